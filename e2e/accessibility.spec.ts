@@ -1,5 +1,6 @@
 import AxeBuilder from '@axe-core/playwright';
 import { expect, type Page, test } from '@playwright/test';
+import { listen } from './listen';
 import { button, signIn, skipLastWord, skipWord, startSignedIn } from './signedIn';
 import { PAD } from './usable';
 
@@ -53,7 +54,16 @@ test('by keyboard alone, a word is recalled and rated, and the next one is at ha
   request,
 }) => {
   await startSignedIn(page, request);
-  for (let place = 1; place < 10; place += 1) await skipWord(page);
+  const tab = (name: string) => page.getByRole('tab', { name, exact: true }).filter({ visible: true });
+  // The detail's code comes with its first opening.
+  await tab('详解').click();
+  await tab('手写').press('Enter');
+  await expect(tab('手写')).toBeFocused();
+  await page.keyboard.press('ArrowRight');
+  await expect(tab('详解')).toBeFocused();
+  await page.keyboard.press('ArrowLeft');
+  await button(page, '跳过当前词').focus();
+  for (let word = 1; word < 10; word += 1) await skipWord(page, () => page.keyboard.press('Enter'));
   await skipLastWord(page);
   const next = async (name: string) => {
     await page.keyboard.press('Tab');
@@ -99,12 +109,38 @@ test('whoever cannot see the marks hears what was right', async ({ page }) => {
   }
   await expect(page.locator('body > [aria-live]')).toContainText('3/3');
   const question = page.getByRole('radiogroup').first();
+  const verdict = page.getByRole('status').first();
+  await expect(verdict).toBeEmpty();
   await question.getByRole('radio').nth(1).press('Enter');
-  await expect(page.getByRole('status')).toHaveText(/^答错了。/);
+  await expect(verdict).toHaveText(/^答错了。/);
   await expect(question.getByRole('radio').nth(1)).toHaveAccessibleName(/, 选错了$/);
   await question.getByRole('radio').nth(0).press('Enter');
-  await expect(page.getByRole('status')).toHaveText(/^答对了。/);
+  await expect(verdict).toHaveText(/^答对了。/);
   await expect(question.getByRole('radio').nth(0)).toHaveAccessibleName(/, 正确答案$/);
+});
+
+test('whoever cannot see a grammar question hears once what is said about the answer', async ({
+  page,
+  request,
+}) => {
+  await startSignedIn(page, request);
+  await button(page, '学堂').press('Enter');
+  await page.getByRole('tab', { name: '语法', exact: true }).press('Enter');
+  await page
+    .getByTestId('grammar-pane')
+    .getByRole('button', { name: /^第 1 课，/ })
+    .press('Enter');
+  await button(page, '进入语法练习页').press('Enter');
+  const option = page.getByRole('radio').first();
+  await option.waitFor();
+  const heard = await listen(page);
+  await option.press('Enter');
+  const said = (text: string) => ({ text, lang: 'zh-CN', isRegionNew: false });
+  await expect
+    .poll(async () => (await heard()).slice(-2))
+    .toEqual([said('正确'), said('마셔요 是动词，放在最后。')]);
+  await page.keyboard.press('Escape');
+  await expect(button(page, '进入语法练习页')).toBeFocused();
 });
 
 test('by keyboard alone, a checkpoint leads on into its next question', async ({ page }) => {
@@ -133,10 +169,12 @@ test('by keyboard, whoever leaves an exam is back at its row; an answer that is 
   await page.getByRole('tab', { name: '考试', exact: true }).click();
   const paper = page.getByRole('button', { name: /^TOPIK I 第1回/ });
   await paper.press('Enter');
-  await page
-    .getByRole('radio', { name: /^选项 B/ })
-    .first()
-    .press('Enter');
+  const option = page.getByRole('radio', { name: /^选项 B/ }).first();
+  await option.waitFor();
+  const heard = await listen(page);
+  await option.press('Enter');
+  const verdict = { text: '回答错误 · 正确答案 A', lang: 'zh-CN', isRegionNew: false };
+  await expect.poll(heard).toEqual([verdict]);
   await button(page, '退出答题').press('Enter');
   await button(page, '退出').press('Enter');
   await expect(paper).toBeFocused();

@@ -52,7 +52,7 @@ async function checkpoint(page: Page, twice: Tap) {
   }
   await twice('看参考答案');
   await button(page, '看结果').click();
-  await expect(page.getByText('1 号线通过了！')).toBeVisible();
+  await expect(page.getByRole('heading', { name: '1 号线通过了！' })).toBeVisible();
 }
 
 async function firstRun(page: Page, twice: Tap, request: Parameters<typeof signInAs>[1]) {

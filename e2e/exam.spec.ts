@@ -48,7 +48,7 @@ test('a paper keeps its answers until it is handed in once, and then has its sco
   await handIn(page);
   await expect(page.getByRole('alert')).toBeVisible();
   await handIn(page);
-  await expect(page.getByRole('status').filter({ hasText: 'TOPIK I · 复盘已生成' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'TOPIK I · 复盘已生成' })).toBeVisible();
   await button(page, '返回原创题库').click();
 
   await expect(paper).toHaveAccessibleName(/已完成$/);
@@ -86,12 +86,12 @@ test('the next question comes into sight, and so does what came of a review', as
   // Whoever presses by a key or hears the page goes on there, not at its foot.
   await expect(page.locator(':focus')).toContainText('Q27');
   await handIn(page);
-  await expect(page.getByText('TOPIK I · 复盘已生成')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'TOPIK I · 复盘已生成' })).toBeVisible();
 
   await page.goto('/?tab=Academy&open=ExamReview');
   for (const question of [0, 1, 2]) await options.nth(question).click();
   await button(page, '提交复习').first().click();
-  await expect(page.getByText(/^(保持点亮|还没掌握)/)).toBeInViewport();
+  await expect(page.getByText(/^(保持点亮|还没掌握)/).first()).toBeInViewport();
 });
 
 test('a guest who signs in to hand in finds the paper open again, with every answer', async ({
@@ -109,7 +109,7 @@ test('a guest who signs in to hand in finds the paper open again, with every ans
   await expect(page.getByText(/^登录后就能交卷/)).toBeHidden();
   await expect(page.getByText('已答 2/20')).toBeVisible();
   await handIn(page);
-  await expect(page.getByText('TOPIK I · 复盘已生成')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'TOPIK I · 复盘已生成' })).toBeVisible();
 });
 
 test('the answers of a guest’s mock exam are there after signing in, too', async ({ page, request }) => {
@@ -184,7 +184,7 @@ test('a timed paper is timed again after a reload; out of time and connection, i
   await expect(page.getByText(/^时间到了，试卷还没有交上去/)).toBeVisible();
   await context.setOffline(false);
   await button(page, '交卷 · 生成复盘').click();
-  await expect(page.getByText('TOPIK I · 复盘已生成')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'TOPIK I · 复盘已生成' })).toBeVisible();
 });
 
 test('by keyboard and by ear, whatever becomes of a mock exam is told once, and the page goes on there', async ({

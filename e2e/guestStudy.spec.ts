@@ -61,13 +61,13 @@ test('a guest writes ten words, recalls them, and finds everything again after a
     await doubleTap(button(page, recommended));
   }
 
-  const result = page.getByRole('status').filter({ hasText: '本组 10 词已完成' });
+  const result = page.getByRole('heading', { name: '本组 10 词已完成' });
   await expect(result).toBeVisible();
   const time = await page.getByText(/^用时/).textContent();
   await page.reload();
   await expect(result).toBeVisible();
-  await expect(page.getByText('80%')).toBeVisible();
-  await expect(page.getByText(time ?? '')).toBeVisible();
+  await expect(page.getByText('80%', { exact: true })).toBeVisible();
+  await expect(page.getByText(time ?? '', { exact: true })).toBeVisible();
   await expect(page.getByText('已加入错题词书')).toBeHidden();
 
   await button(page, '再写没掌握的 2 词').click();

@@ -59,7 +59,7 @@ test('a learner studies five new words, and finds the forgotten ones first on th
   await expect(corner(page)).toHaveAccessibleName(/默写 · 1 \/ 5/);
   await button(page, '记住了').click();
   for (const tier of ['忘了', '记住了', '忘了', '记住了']) await rate(page, tier);
-  await expect(page.getByText('60%')).toBeVisible();
+  await expect(page.getByText('60%', { exact: true })).toBeVisible();
   await expect(page.getByText('今日新词目标已达成')).toBeVisible();
   // What is done stays on the list of the day.
   await button(page, '更多学习方式').click();

@@ -76,7 +76,7 @@ test('whoever passes the checkpoint before its lessons comes out on the line tha
   }
   await button(page, '看参考答案').click();
   await button(page, '看结果').click();
-  await expect(page.getByRole('status')).toContainText('1 号线通过了！');
+  await expect(page.getByRole('heading', { name: '1 号线通过了！' })).toBeVisible();
   await button(page, '去 2 号线').click();
   await expect(page.getByRole('button', { name: /已通过$/ })).toBeVisible();
   await expect(page.getByText('02 号线', { exact: true })).toBeVisible();

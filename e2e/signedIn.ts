@@ -50,11 +50,11 @@ export async function startSignedIn(page: Page, request: APIRequestContext, edit
 }
 
 /** Goes on to the next word unwritten. One that has just come cannot be skipped yet. */
-export async function skipWord(page: Page) {
+export async function skipWord(page: Page, skip = () => button(page, '跳过当前词').click()) {
   const place = page.getByTestId('study-phase-progress');
   const before = (await place.getAttribute('aria-label')) ?? '';
   await expect(async () => {
-    if ((await place.getAttribute('aria-label')) === before) await button(page, '跳过当前词').click();
+    if ((await place.getAttribute('aria-label')) === before) await skip();
     await expect(place).not.toHaveAttribute('aria-label', before, { timeout: 1000 });
   }).toPass();
 }

@@ -1,12 +1,14 @@
 import { StyleSheet } from 'react-native';
 import { useUiLocale } from '../../i18n/uiLocale';
 import { BadgeCheck, Info } from '../../ui/icons';
-import { LiveView } from '../../ui/LiveView';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
 import { ExplainedText } from '../../words/lookup/ExplainedText';
+import { SpokenVerdict } from './SpokenVerdict';
 import { explained } from './verdict';
 
 interface Props {
+  /** Nothing is explained before it. */
+  answer: string | number | undefined;
   isRight: boolean;
   /** The accent's ink when left out. */
   wrongInk?: string;
@@ -14,16 +16,22 @@ interface Props {
 }
 
 /** Why an answer was right, or which one would have been. */
-export function AnswerExplanation({ isRight, wrongInk, children }: Props) {
+export function AnswerExplanation({ answer, isRight, wrongInk, children }: Props) {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
   const Mark = isRight ? BadgeCheck : Info;
   const ink = isRight ? colors.oliveInk : (wrongInk ?? colors.accentInk);
   return (
-    <LiveView live="status" style={styles.row}>
-      <Mark size={17} strokeWidth={2.2} color={ink} />
-      <ExplainedText style={[styles.text, { color: ink }]}>{explained(t, isRight, children)}</ExplainedText>
-    </LiveView>
+    <SpokenVerdict answer={answer} style={styles.row}>
+      {answer !== undefined && (
+        <>
+          <Mark size={17} strokeWidth={2.2} color={ink} />
+          <ExplainedText style={[styles.text, { color: ink }]}>
+            {explained(t, isRight, children)}
+          </ExplainedText>
+        </>
+      )}
+    </SpokenVerdict>
   );
 }
 

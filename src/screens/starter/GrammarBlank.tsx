@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../i18n/uiLocale';
+import { SpokenVerdict } from '../../lessons/questions/SpokenVerdict';
 import { explained } from '../../lessons/questions/verdict';
 import { AcademyText } from '../../ui/AcademyText';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
@@ -24,14 +25,13 @@ export function GrammarBlank({ question, options, answerIndex, hint }: Props) {
     <View style={styles.quiz}>
       <AcademyText style={[styles.question, { color: colors.ink }]}>{question}</AcademyText>
       <ChoiceTiles {...{ question, options, answerIndex, picked }} gap={7} onPick={setPicked} />
-      {picked !== undefined && (
-        <AcademyText
-          live="status"
-          style={[styles.hint, { color: isRight ? colors.greenInk : colors.redInk }]}
-        >
-          {[isRight ? '✓' : '✗', explained(t, isRight, hint)].join(' ')}
-        </AcademyText>
-      )}
+      <SpokenVerdict answer={picked}>
+        {picked !== undefined && (
+          <AcademyText style={[styles.hint, { color: isRight ? colors.greenInk : colors.redInk }]}>
+            {[isRight ? '✓' : '✗', explained(t, isRight, hint)].join(' ')}
+          </AcademyText>
+        )}
+      </SpokenVerdict>
     </View>
   );
 }

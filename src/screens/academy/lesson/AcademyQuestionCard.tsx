@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { AcademyLesson } from '../../../courses/academyLessons';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { OptionTap } from '../../../lessons/questions/OptionTap';
+import { SpokenVerdict } from '../../../lessons/questions/SpokenVerdict';
 import { explained } from '../../../lessons/questions/verdict';
 import { AcademyText } from '../../../ui/AcademyText';
 import { CircleCheck, CircleX } from '../../../ui/icons';
@@ -60,11 +61,13 @@ export function AcademyQuestionCard({ number, question, chosen, onChoose }: Prop
           );
         })}
       </View>
-      {chosen !== undefined && (
-        <AcademyText live="status" style={[styles.explanation, { color: colors.ink2 }]}>
-          {explained(t, chosen === question.answer, question.explanation)}
-        </AcademyText>
-      )}
+      <SpokenVerdict answer={chosen}>
+        {chosen !== undefined && (
+          <AcademyText style={[styles.explanation, { color: colors.ink2 }]}>
+            {explained(t, chosen === question.answer, question.explanation)}
+          </AcademyText>
+        )}
+      </SpokenVerdict>
     </View>
   );
 }

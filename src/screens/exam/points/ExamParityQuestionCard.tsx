@@ -4,9 +4,9 @@ import { isSameAnswerKey } from '../../../courses/examQuestions';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { twoDigits } from '../../../lessons/kit/academyTints';
 import { LearningText } from '../../../lessons/kit/LearningText';
+import { SpokenVerdict } from '../../../lessons/questions/SpokenVerdict';
 import { AcademyText } from '../../../ui/AcademyText';
 import { CircleCheck, CircleX, FileText, Volume2 } from '../../../ui/icons';
-import { LiveView } from '../../../ui/LiveView';
 import { tint } from '../../../ui/styleHelpers';
 import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
@@ -80,7 +80,9 @@ export function ExamParityQuestionCard(props: Props) {
         isRevealed={isAnswered}
         disabled={isSent}
       />
-      {isAnswered && <Verdict {...{ isCorrect, correctKey }} question={shown} />}
+      <SpokenVerdict answer={chosen} style={[styles.verdict, { borderTopColor: colors.line }]}>
+        {isAnswered && <Verdict {...{ isCorrect, correctKey }} question={shown} />}
+      </SpokenVerdict>
     </StableCard>
   );
 }
@@ -102,20 +104,20 @@ function Verdict({ question, isCorrect, correctKey }: VerdictProps) {
     .map(({ baseForm, surfaceText }) => baseForm || surfaceText)
     .filter(Boolean);
   return (
-    <View style={[styles.verdict, { borderTopColor: colors.line }]}>
-      <LiveView live="status" style={styles.verdictRow}>
+    <>
+      <View style={styles.verdictRow}>
         <Mark size={16} strokeWidth={2.3} color={ink} />
         <AcademyText style={[styles.strong, { color: ink }]}>
           {isCorrect ? t('exam.ps.correct') : t('exam.ps.incorrectWithAnswer', { answer: correctKey || '—' })}
         </AcademyText>
-      </LiveView>
+      </View>
       {explanation ? (
         <AcademyText style={[styles.text, { color: colors.ink2 }]}>{explanation}</AcademyText>
       ) : null}
       {words.length > 0 && (
         <LearningText style={[styles.text, { color: colors.ink3 }]}>{words.join(' · ')}</LearningText>
       )}
-    </View>
+    </>
   );
 }
 

@@ -1,13 +1,13 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { newId } from '../../../core/newId';
 import { useSubmitKnowledgeReview } from '../../../core/queries/useExam';
 import type { ExamQuestion, ExamReviewItem, KnowledgeReviewResult } from '../../../core/records/exam';
 import { labelLevel } from '../../../courses/examTargets';
 import { useUiLocale } from '../../../i18n/uiLocale';
+import { announce } from '../../../platform/announce';
 import { AcademyText } from '../../../ui/AcademyText';
 import { RefreshCw, Sparkles } from '../../../ui/icons';
-import { LiveView } from '../../../ui/LiveView';
 import { Tap } from '../../../ui/Tap';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { useFocusIfLost } from '../../../ui/useFocusIfLost';
@@ -126,17 +126,15 @@ function Outcome({ passed, intervalDays }: KnowledgeReviewResult) {
   const Mark = passed ? Sparkles : RefreshCw;
   const ink = passed ? colors.greenInk : colors.redInk;
   const place = useFocusIfLost();
+  const outcome = passed ? t('exam.ps.keepLit', { days: intervalDays }) : t('exam.ps.failedReschedule');
+  useEffect(() => announce(outcome), [outcome]);
   return (
-    <View ref={place}>
-      <LiveView
-        live="status"
-        style={[styles.outcome, { backgroundColor: passed ? colors.greenSoft : colors.redSoft }]}
-      >
-        <Mark size={17} strokeWidth={2.2} color={ink} />
-        <AcademyText style={[styles.text, { color: ink }]}>
-          {passed ? t('exam.ps.keepLit', { days: intervalDays }) : t('exam.ps.failedReschedule')}
-        </AcademyText>
-      </LiveView>
+    <View
+      ref={place}
+      style={[styles.outcome, { backgroundColor: passed ? colors.greenSoft : colors.redSoft }]}
+    >
+      <Mark size={17} strokeWidth={2.2} color={ink} />
+      <AcademyText style={[styles.text, { color: ink }]}>{outcome}</AcademyText>
     </View>
   );
 }

@@ -2,10 +2,10 @@ import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { KnowledgePracticeResult } from '../../../core/records/exam';
 import { useUiLocale } from '../../../i18n/uiLocale';
+import { announce } from '../../../platform/announce';
 import { focusAfterKey } from '../../../platform/keyboardFocus';
 import { AcademyText } from '../../../ui/AcademyText';
 import { CircleCheck, Sparkles } from '../../../ui/icons';
-import { LiveView } from '../../../ui/LiveView';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 
 /** What the server has said of the round. */
@@ -17,19 +17,16 @@ export function RoundResult({ result: { lighted, results } }: { result: Knowledg
   const place = useRef<View>(null);
   // The result stands at the top of the page, but the round is handed in at the foot.
   useEffect(() => focusAfterKey(place.current), []);
+  const title = t(lighted ? 'exam.ps.litTitle' : 'exam.ps.roundRecorded');
+  const score = t('exam.ps.serverScored', { correct, total: results.length });
+  useEffect(() => announce(`${title} ${score}`), [title, score]);
   return (
-    <View ref={place}>
-      <LiveView live="status" style={[styles.row, { backgroundColor: colors.greenSoft }]}>
-        <Mark size={20} strokeWidth={2.1} color={colors.greenInk} />
-        <View style={styles.texts}>
-          <AcademyText style={[styles.title, { color: colors.greenInk }]}>
-            {t(lighted ? 'exam.ps.litTitle' : 'exam.ps.roundRecorded')}
-          </AcademyText>
-          <AcademyText style={[styles.text, { color: colors.ink2 }]}>
-            {t('exam.ps.serverScored', { correct, total: results.length })}
-          </AcademyText>
-        </View>
-      </LiveView>
+    <View ref={place} style={[styles.row, { backgroundColor: colors.greenSoft }]}>
+      <Mark size={20} strokeWidth={2.1} color={colors.greenInk} />
+      <View style={styles.texts}>
+        <AcademyText style={[styles.title, { color: colors.greenInk }]}>{title}</AcademyText>
+        <AcademyText style={[styles.text, { color: colors.ink2 }]}>{score}</AcademyText>
+      </View>
     </View>
   );
 }

@@ -4,6 +4,7 @@ import { useLearningLanguage } from '../../../core/learningLanguage';
 import type { ExamQuestion, ExamReviewAnswer } from '../../../core/records/exam';
 import { isSameAnswerKey, isWritingQuestion, normalizedDrillSkill } from '../../../courses/examQuestions';
 import { useUiLocale } from '../../../i18n/uiLocale';
+import { SpokenVerdict } from '../../../lessons/questions/SpokenVerdict';
 import { AcademyText } from '../../../ui/AcademyText';
 import { Num } from '../../../ui/Num';
 import { glassCard } from '../../../ui/styleHelpers';
@@ -53,7 +54,7 @@ export function QuestionCard(props: QuestionCardProps) {
   const { t } = useUiLocale();
   const language = useLearningLanguage();
   const reveal = use(RevealContext);
-  const [isNew, setNew] = useState(false);
+  const [isChosenNow, setChosenNow] = useState(false);
   const lookups = useMemo(() => questionLookups(question), [question]);
   const choices = useMemo(() => normalizeOptions(question.options), [question.options]);
 
@@ -110,7 +111,7 @@ export function QuestionCard(props: QuestionCardProps) {
           chosen={selectedAnswer}
           disabled={disabled || isJudgedNow || isSilent}
           onSelect={(key) => {
-            setNew(true);
+            setChosenNow(true);
             onSelect(question.id, key);
           }}
         />
@@ -122,7 +123,9 @@ export function QuestionCard(props: QuestionCardProps) {
           onChange={(text) => onSelect(question.id, text)}
         />
       )}
-      {isJudgedNow && !reviewAnswer && <VerdictBox {...{ isNew, isCorrect, correctKey }} />}
+      <SpokenVerdict answer={selectedAnswer} isRestored={!isChosenNow}>
+        {isJudgedNow && !reviewAnswer && <VerdictBox {...{ isCorrect, correctKey }} />}
+      </SpokenVerdict>
       {reviewAnswer && (
         <ReviewNotes
           answer={reviewAnswer}

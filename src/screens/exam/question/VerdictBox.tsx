@@ -6,19 +6,17 @@ import { useAppTheme } from '../../../ui/theme/useAppTheme';
 interface Props {
   isCorrect: boolean;
   correctKey: string;
-  /** False for an answer of an earlier visit, whose verdict was read aloud then. */
-  isNew: boolean;
 }
 
 /** Right or wrong, the moment an answer is chosen. */
-export function VerdictBox({ isCorrect, correctKey, isNew }: Props) {
+export function VerdictBox({ isCorrect, correctKey }: Props) {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
   const look = isCorrect
     ? { color: colors.oliveInk, backgroundColor: colors.oliveSoft }
     : { color: colors.redInk, backgroundColor: colors.redSoft };
   return (
-    <AcademyText live={isNew ? 'status' : undefined} style={[styles.box, look]}>
+    <AcademyText style={[styles.box, look]}>
       {isCorrect ? t('exam.answerCorrect') : t('exam.answerWrong', { key: correctKey })}
     </AcademyText>
   );

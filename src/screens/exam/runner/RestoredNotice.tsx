@@ -19,7 +19,7 @@ export function RestoredNotice({ count }: { count: number }) {
     focusAfterKey(place.current);
   }
   return (
-    <LiveView ref={place} live="status" style={isRead && styles.empty}>
+    <LiveView ref={place} live="status">
       {!isRead && (
         <Tap onPress={takeAway} style={[styles.notice, { backgroundColor: colors.accentSoft }]}>
           <AcademyText style={[styles.text, { color: colors.accentInk }]}>
@@ -32,8 +32,6 @@ export function RestoredNotice({ count }: { count: number }) {
 }
 
 const styles = StyleSheet.create({
-  // Stays mounted without taking room, so that keyboard users keep their place.
-  empty: { position: 'absolute' },
   notice: { padding: 12, borderRadius: 14 },
   text: { fontSize: 13, lineHeight: 19, fontWeight: '700' },
 });

@@ -5,7 +5,6 @@ import { useUiLocale } from '../../../i18n/uiLocale';
 import { announce } from '../../../platform/announce';
 import { AcademyText } from '../../../ui/AcademyText';
 import { ChevronRight, Target } from '../../../ui/icons';
-import { LiveView } from '../../../ui/LiveView';
 import { Num } from '../../../ui/Num';
 import { glassCardStrong } from '../../../ui/styleHelpers';
 import { Tap } from '../../../ui/Tap';
@@ -30,12 +29,10 @@ export function ResultBanner({ review, onReport }: Props) {
       ? t('exam.objWrong', { correct: review.correctCount, wrong: objectiveWrongCount })
       : '';
   const pending = writingPendingCount > 0 ? t('exam.writeSaved', { n: writingPendingCount }) : '';
-  const heard = [outcome, pending, outcome && `${points} / ${maximumScore}`].filter(Boolean).join(' ');
-  const isButton = onReport !== undefined;
-  // Screen readers read only a button's name, not the text on it, so that text is announced.
-  useEffect(() => {
-    if (isButton) announce(heard);
-  }, [isButton, heard]);
+  const heading = onReport ? t('exam.viewReport') : t('exam.reviewReady', { title });
+  const figures = [outcome, pending, outcome && `${points} / ${maximumScore}`].filter(Boolean).join(' ');
+  const heard = onReport ? figures : `${heading} ${figures}`;
+  useEffect(() => announce(heard), [heard]);
   const card = (
     <View style={[glassCardStrong(colors), styles.card]}>
       <View style={styles.texts}>
@@ -43,7 +40,7 @@ export function ResultBanner({ review, onReport }: Props) {
           {t(onReport ? 'exam.mockReview' : 'exam.review')}
         </AcademyText>
         <AcademyText role="heading" style={[styles.title, { color: colors.ink }]}>
-          {onReport ? t('exam.viewReport') : t('exam.reviewReady', { title })}
+          {heading}
         </AcademyText>
         {outcome ? <AcademyText style={[styles.line, { color: colors.ink2 }]}>{outcome}</AcademyText> : null}
         {pending ? (
@@ -61,11 +58,11 @@ export function ResultBanner({ review, onReport }: Props) {
     </View>
   );
   return onReport ? (
-    <Tap label={t('exam.viewReport')} value={heard} onPress={onReport}>
+    <Tap label={t('exam.viewReport')} value={figures} onPress={onReport}>
       {card}
     </Tap>
   ) : (
-    <LiveView live="status">{card}</LiveView>
+    card
   );
 }
 

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ExamQuestion } from '../../../core/records/exam';
 import { isSameAnswerKey } from '../../../courses/examQuestions';
 import { useUiLocale } from '../../../i18n/uiLocale';
+import { SpokenVerdict } from '../../../lessons/questions/SpokenVerdict';
 import { AcademyText } from '../../../ui/AcademyText';
 import { CircleCheck } from '../../../ui/icons';
 import { glassCard } from '../../../ui/styleHelpers';
@@ -59,18 +60,23 @@ export function VariationDrillCard({ question, sourceQuestion }: Props) {
           onPress={() => setRevealed(true)}
         />
       )}
-      {isRevealed && (
-        <View style={[styles.result, { backgroundColor: verdict.backgroundColor }]}>
-          <AcademyText live="status" style={[styles.verdict, { color: verdict.color }]}>
-            {isRight
-              ? t('exam.answerCorrect')
-              : t('exam.correctIs', { key: correctKey || t('exam.unmarked') })}
-          </AcademyText>
-          {explanation ? (
-            <AcademyText style={[styles.text, { color: colors.ink }]}>{explanation}</AcademyText>
-          ) : null}
-        </View>
-      )}
+      <SpokenVerdict
+        answer={isRevealed ? chosen : undefined}
+        style={[styles.result, { backgroundColor: verdict.backgroundColor }]}
+      >
+        {isRevealed && (
+          <>
+            <AcademyText style={[styles.verdict, { color: verdict.color }]}>
+              {isRight
+                ? t('exam.answerCorrect')
+                : t('exam.correctIs', { key: correctKey || t('exam.unmarked') })}
+            </AcademyText>
+            {explanation ? (
+              <AcademyText style={[styles.text, { color: colors.ink }]}>{explanation}</AcademyText>
+            ) : null}
+          </>
+        )}
+      </SpokenVerdict>
     </View>
   );
 }

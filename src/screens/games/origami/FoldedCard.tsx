@@ -6,6 +6,7 @@ import { TapSubject } from '../../../ui/doubleTap';
 import { GradientPill } from '../../../ui/GradientPill';
 import { GhostPill } from '../../../ui/glass/StudyGlassControls';
 import { ArrowRight, type Icon, RotateCcw, Sparkles, UnfoldVertical } from '../../../ui/icons';
+import { LiveView } from '../../../ui/LiveView';
 import { linesFor } from '../../../ui/linesFor';
 import { contentCardShadow } from '../../../ui/styleHelpers';
 import { Text } from '../../../ui/Text';
@@ -31,14 +32,13 @@ export function FoldedCard({ game, word, isLast }: Props) {
         <Crease />
         <LowerHalf game={game} word={word} />
       </View>
-      {note && (
-        <Text
-          live="status"
-          style={[styles.note, { color: note.isRight ? colors.greenInk : colors.amberInk }]}
-        >
-          {note.text}
-        </Text>
-      )}
+      <LiveView live="status">
+        {note && (
+          <Text style={[styles.note, { color: note.isRight ? colors.greenInk : colors.amberInk }]}>
+            {note.text}
+          </Text>
+        )}
+      </LiveView>
       <View style={styles.buttons}>
         {answer.revealed && <RewriteButton onPress={game.foldBack} />}
         <TapSubject value={`${game.round.phase} ${game.round.index}`}>

@@ -39,7 +39,9 @@ export function ChoiceQuestion({ label, question, seed, chosen, explanation, onC
           />
         ))}
       </View>
-      {isAnswered && <AnswerExplanation isRight={chosen === answerIndex}>{explanation}</AnswerExplanation>}
+      <AnswerExplanation answer={chosen} isRight={chosen === answerIndex}>
+        {explanation}
+      </AnswerExplanation>
     </View>
   );
 }

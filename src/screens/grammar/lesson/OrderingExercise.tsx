@@ -22,6 +22,7 @@ export function OrderingExercise({ practice, placed, onPlace, onClear }: Props) 
   const { tokens, answer, explanation } = practice;
   const { colors, fonts } = useAppTheme();
   const { t } = useUiLocale();
+  const sentence = placed.join(' ');
   const isComplete = placed.length === answer.length;
   const foreign = { fontFamily: fonts.content, color: colors.ink };
   return (
@@ -29,7 +30,7 @@ export function OrderingExercise({ practice, placed, onPlace, onClear }: Props) 
       <LiveView live="status" style={[styles.box, { borderColor: colors.line }]}>
         {placed.length > 0 ? (
           <Text lang="kr" style={[styles.sentence, foreign]}>
-            {placed.join(' ')}
+            {sentence}
           </Text>
         ) : (
           <Text style={[styles.placeholder, { color: colors.ink3 }]}>{t('krGrammar.tokens')}</Text>
@@ -64,9 +65,9 @@ export function OrderingExercise({ practice, placed, onPlace, onClear }: Props) 
           <Text style={[styles.clearText, { color: colors.accentInk }]}>{t('krGrammar.rebuild')}</Text>
         </Tap>
       )}
-      {isComplete && (
-        <AnswerExplanation isRight={placed.join(' ') === answer.join(' ')}>{explanation}</AnswerExplanation>
-      )}
+      <AnswerExplanation answer={isComplete ? sentence : undefined} isRight={sentence === answer.join(' ')}>
+        {explanation}
+      </AnswerExplanation>
     </View>
   );
 }

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { StarterLessonCoach } from '../../../lessons/coach/StarterLessonCoach';
 import { LessonCard } from '../../../lessons/kit/LessonCard';
+import { SpokenVerdict } from '../../../lessons/questions/SpokenVerdict';
 import { AcademyText } from '../../../ui/AcademyText';
 import { RotateCcw } from '../../../ui/icons';
 import { Tap } from '../../../ui/Tap';
@@ -32,25 +33,24 @@ export function QuizStep({ lesson, run, onChange }: StepProps) {
           />
         </LessonCard>
       ))}
-      {allAnswered && (
-        <LessonCard color={passed ? colors.olive : colors.accent} style={styles.score}>
-          <AcademyText
-            live="status"
-            style={[styles.figure, { color: passed ? colors.oliveInk : colors.accentInk }]}
-          >
-            {t('krGrammar.quizScore', { score: right, total: lesson.quiz.length })}
-          </AcademyText>
-          <AcademyText style={[styles.text, { color: colors.ink2 }]}>
-            {t(passed ? 'krGrammar.quizPass' : 'krGrammar.quizFail')}
-          </AcademyText>
-          {!passed && (
-            <Tap onPress={() => onChange({ ...run, quiz: {} })} style={styles.retake}>
-              <RotateCcw size={15} strokeWidth={2.4} color={colors.accentInk} />
-              <Text style={[styles.label, { color: colors.accentInk }]}>{t('krGrammar.retake')}</Text>
-            </Tap>
-          )}
-        </LessonCard>
-      )}
+      <SpokenVerdict answer={allAnswered ? right : undefined}>
+        {allAnswered && (
+          <LessonCard color={passed ? colors.olive : colors.accent} style={styles.score}>
+            <AcademyText style={[styles.figure, { color: passed ? colors.oliveInk : colors.accentInk }]}>
+              {t('krGrammar.quizScore', { score: right, total: lesson.quiz.length })}
+            </AcademyText>
+            <AcademyText style={[styles.text, { color: colors.ink2 }]}>
+              {t(passed ? 'krGrammar.quizPass' : 'krGrammar.quizFail')}
+            </AcademyText>
+            {!passed && (
+              <Tap onPress={() => onChange({ ...run, quiz: {} })} style={styles.retake}>
+                <RotateCcw size={15} strokeWidth={2.4} color={colors.accentInk} />
+                <Text style={[styles.label, { color: colors.accentInk }]}>{t('krGrammar.retake')}</Text>
+              </Tap>
+            )}
+          </LessonCard>
+        )}
+      </SpokenVerdict>
       {passed && <StarterLessonCoach guide={lesson.coach} mode="recall" />}
     </>
   );

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { AnswerButton } from '../../../lessons/questions/AnswerButton';
+import { SpokenVerdict } from '../../../lessons/questions/SpokenVerdict';
 import { AcademyText } from '../../../ui/AcademyText';
 import { tint } from '../../../ui/styleHelpers';
 import { Tap } from '../../../ui/Tap';
@@ -31,14 +32,14 @@ export function QuizCard(props: Props) {
     <TeachCard>
       <View style={styles.head}>
         <Chip label={`Q${number}`} color={colors.accentInk} />
-        {isAnswered ? (
-          <AcademyText
-            live="status"
-            style={[styles.small, { color: isRight ? colors.oliveInk : colors.amberInk }]}
-          >
-            {t(isRight ? 'grammar.correct' : 'grammar.rememberAgain')}
-          </AcademyText>
-        ) : (
+        <SpokenVerdict answer={picked}>
+          {isAnswered && (
+            <AcademyText style={[styles.small, { color: isRight ? colors.oliveInk : colors.amberInk }]}>
+              {t(isRight ? 'grammar.correct' : 'grammar.rememberAgain')}
+            </AcademyText>
+          )}
+        </SpokenVerdict>
+        {!isAnswered && (
           <Tap expanded={showHint} room={10} onPress={onToggleHint}>
             <AcademyText style={[styles.small, { color: colors.blueInk }]}>
               {t(showHint ? 'grammar.hideHint' : 'grammar.showHint')}
@@ -67,11 +68,11 @@ export function QuizCard(props: Props) {
           />
         ))}
       </View>
-      {isAnswered && (
-        <AcademyText live="status" style={[styles.text, { color: colors.ink2 }]}>
-          {quiz.explain}
-        </AcademyText>
-      )}
+      <SpokenVerdict answer={picked}>
+        {isAnswered && (
+          <AcademyText style={[styles.text, { color: colors.ink2 }]}>{quiz.explain}</AcademyText>
+        )}
+      </SpokenVerdict>
     </TeachCard>
   );
 }

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { OptionTap } from '../../../lessons/questions/OptionTap';
+import { SpokenVerdict } from '../../../lessons/questions/SpokenVerdict';
 import { explained } from '../../../lessons/questions/verdict';
 import type { RadioQuestion } from '../../../platform/radioMedia';
-import { LiveView } from '../../../ui/LiveView';
 import { Text } from '../../../ui/Text';
 import { fonts } from '../../../ui/theme/fonts';
 import { useFocusIfLost } from '../../../ui/useFocusIfLost';
@@ -53,29 +53,29 @@ function Question({ question, isLast }: { question: RadioQuestion; isLast: boole
           <QuizOption key={option} text={option} index={i} answer={question.answer} />
         ))}
       </View>
+      <SpokenVerdict answer={choice} style={[styles.explanation, { backgroundColor: soft }]}>
+        {choice !== null && (
+          <Text style={[styles.text, { color: ink2 }]}>
+            {explained(t, choice === question.answer, explanation)}
+          </Text>
+        )}
+      </SpokenVerdict>
       {choice !== null && (
-        <>
-          <LiveView live="status" style={[styles.explanation, { backgroundColor: soft }]}>
-            <Text style={[styles.text, { color: ink2 }]}>
-              {explained(t, choice === question.answer, explanation)}
-            </Text>
-          </LiveView>
-          <View style={styles.buttons}>
-            <SheetButton
-              label={
-                replayLine === undefined
-                  ? t('radio.replayEpisode')
-                  : t('radio.replayNumber', { count: replayLine + 1 })
-              }
-              onPress={replay}
-            />
-            <SheetButton
-              label={t(isLast ? 'radio.results' : 'radio.nextQuestion')}
-              prominent
-              onPress={() => setRadio({ quizIndex: at + 1, quizChoice: null })}
-            />
-          </View>
-        </>
+        <View style={styles.buttons}>
+          <SheetButton
+            label={
+              replayLine === undefined
+                ? t('radio.replayEpisode')
+                : t('radio.replayNumber', { count: replayLine + 1 })
+            }
+            onPress={replay}
+          />
+          <SheetButton
+            label={t(isLast ? 'radio.results' : 'radio.nextQuestion')}
+            prominent
+            onPress={() => setRadio({ quizIndex: at + 1, quizChoice: null })}
+          />
+        </View>
       )}
     </>
   );

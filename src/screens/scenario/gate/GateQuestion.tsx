@@ -2,7 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { scenarioArtworkSource } from '../../../lessons/kit/ScenarioArtwork';
 import { OptionTap } from '../../../lessons/questions/OptionTap';
-import { LiveView } from '../../../ui/LiveView';
+import { SpokenVerdict } from '../../../lessons/questions/SpokenVerdict';
 import { CREAM, GOLD, withAlpha } from '../route/routePalette';
 import { nightStyles, Say, Speaker } from './gatePieces';
 import { type GateEntry, type GateRun, isConfirmed } from './gateRun';
@@ -82,18 +82,20 @@ export function GateQuestion({ language, stationId, entry, run, onSelect, onPlay
           );
         })}
       </View>
-      {isOver && (
-        <LiveView
-          live="status"
-          style={[nightStyles.card, { backgroundColor: withAlpha(isRight ? RIGHT : WRONG, 12) }]}
-        >
-          <Say style={[nightStyles.eyebrow, { color: isRight ? RIGHT : WRONG }]}>
-            {t(isRight ? 'scenario.gate.right' : 'scenario.gate.wrong')}
-          </Say>
-          <Say style={{ fontWeight: '800' }}>{question.translation}</Say>
-          <Say style={nightStyles.faint}>{question.explanation}</Say>
-        </LiveView>
-      )}
+      <SpokenVerdict
+        answer={isOver ? run.selected : undefined}
+        style={[nightStyles.card, { backgroundColor: withAlpha(isRight ? RIGHT : WRONG, 12) }]}
+      >
+        {isOver && (
+          <>
+            <Say style={[nightStyles.eyebrow, { color: isRight ? RIGHT : WRONG }]}>
+              {t(isRight ? 'scenario.gate.right' : 'scenario.gate.wrong')}
+            </Say>
+            <Say style={{ fontWeight: '800' }}>{question.translation}</Say>
+            <Say style={nightStyles.faint}>{question.explanation}</Say>
+          </>
+        )}
+      </SpokenVerdict>
     </>
   );
 }

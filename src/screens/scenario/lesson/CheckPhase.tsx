@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import type { PracticalLessonQuestion } from '../../../courses/scenario/records';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { OptionTap } from '../../../lessons/questions/OptionTap';
+import { SpokenVerdict } from '../../../lessons/questions/SpokenVerdict';
 import { AcademyText } from '../../../ui/AcademyText';
 import { ArrowRight, Check, X } from '../../../ui/icons';
-import { LiveView } from '../../../ui/LiveView';
 import { tint } from '../../../ui/styleHelpers';
 import { Tap } from '../../../ui/Tap';
 import { PrimaryButton } from './controls';
@@ -117,23 +117,25 @@ function QuestionCard({ open, question, index }: CardProps) {
           );
         })}
       </View>
-      {isAnswered && (
-        <LiveView live="status" style={{ gap: 4 }}>
-          <View style={styles.head}>
-            <AcademyText style={[styles.text, { color: isRight ? p.green : p.amber, fontWeight: '800' }]}>
-              {isRight ? `✓ ${t('scenario.lesson.correct')}` : t('scenario.lesson.wrong')}
-            </AcademyText>
-            {!isRight && (
-              <Tap room={8} onPress={() => change(retry(session, id))}>
-                <AcademyText style={[styles.text, { color: p.tint, fontWeight: '800' }]}>
-                  {t('scenario.lesson.retry')}
-                </AcademyText>
-              </Tap>
-            )}
-          </View>
-          <Explanation open={open} text={explanation} />
-        </LiveView>
-      )}
+      <SpokenVerdict answer={chosen} style={{ gap: 4 }}>
+        {isAnswered && (
+          <>
+            <View style={styles.head}>
+              <AcademyText style={[styles.text, { color: isRight ? p.green : p.amber, fontWeight: '800' }]}>
+                {isRight ? `✓ ${t('scenario.lesson.correct')}` : t('scenario.lesson.wrong')}
+              </AcademyText>
+              {!isRight && (
+                <Tap room={8} onPress={() => change(retry(session, id))}>
+                  <AcademyText style={[styles.text, { color: p.tint, fontWeight: '800' }]}>
+                    {t('scenario.lesson.retry')}
+                  </AcademyText>
+                </Tap>
+              )}
+            </View>
+            <Explanation open={open} text={explanation} />
+          </>
+        )}
+      </SpokenVerdict>
     </LessonCard>
   );
 }

@@ -66,11 +66,9 @@ export function QuizCard({ quiz, seed, isAboutSound, mustBeRight, chosen, onChoo
           );
         })}
       </View>
-      {isAnswered && (
-        <AnswerExplanation isRight={chosen === answerIndex} wrongInk={colors.redInk}>
-          {explanation}
-        </AnswerExplanation>
-      )}
+      <AnswerExplanation answer={chosen} isRight={chosen === answerIndex} wrongInk={colors.redInk}>
+        {explanation}
+      </AnswerExplanation>
     </LessonCard>
   );
 }

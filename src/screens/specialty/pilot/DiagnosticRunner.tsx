@@ -8,6 +8,7 @@ import {
 } from '../../../courses/thaiPilot/pilot';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { LessonCard } from '../../../lessons/kit/LessonCard';
+import { SpokenVerdict } from '../../../lessons/questions/SpokenVerdict';
 import { Button } from '../../../ui/Button';
 import { TapSubject } from '../../../ui/doubleTap';
 import { RotateCcw } from '../../../ui/icons';
@@ -37,6 +38,7 @@ export function DiagnosticRunner({ pilot }: { pilot: ThaiPilotPackage }) {
     ),
   );
   const question = questions[place];
+  const isDone = answered === total;
 
   const turnTo = (next: number) => {
     playback.stop();
@@ -82,14 +84,16 @@ export function DiagnosticRunner({ pilot }: { pilot: ThaiPilotPackage }) {
           </TapSubject>
         </View>
       </View>
-      {answered === total && (
-        <LessonCard>
-          <Text live="status" style={[styles.done, { color: colors.greenInk }]}>
-            {t('thaiPilot.diagnosticDone', { correct, total })}
-          </Text>
-          <Caption>{t('thaiPilot.diagnosticDoneHint')}</Caption>
-        </LessonCard>
-      )}
+      <SpokenVerdict answer={isDone ? correct : undefined}>
+        {isDone && (
+          <LessonCard>
+            <Text style={[styles.done, { color: colors.greenInk }]}>
+              {t('thaiPilot.diagnosticDone', { correct, total })}
+            </Text>
+            <Caption>{t('thaiPilot.diagnosticDoneHint')}</Caption>
+          </LessonCard>
+        )}
+      </SpokenVerdict>
       {answered > 0 && (
         <Button tone="neutral" icon={RotateCcw} label={t('thaiPilot.diagnosticAgain')} onPress={restart} />
       )}

@@ -4,9 +4,9 @@ import type { ThaiPilotQuestion } from '../../../courses/thaiPilot/pilot';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { LessonCard } from '../../../lessons/kit/LessonCard';
 import { OptionTap } from '../../../lessons/questions/OptionTap';
+import { SpokenVerdict } from '../../../lessons/questions/SpokenVerdict';
 import { AcademyText } from '../../../ui/AcademyText';
 import { Button } from '../../../ui/Button';
-import { LiveView } from '../../../ui/LiveView';
 import { tint } from '../../../ui/styleHelpers';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
@@ -67,20 +67,23 @@ export function QuestionCard({ question, number, submitted, onSubmit, onPlay }: 
           );
         })}
       </View>
-      {submitted === undefined ? (
+      {submitted === undefined && (
         <Button
           label={t('thaiPilot.submit')}
           disabled={selected === undefined}
           onPress={() => selected !== undefined && onSubmit(selected)}
         />
-      ) : (
-        <LiveView live="status" style={styles.feedback}>
-          <Text style={[styles.result, { color: isRight ? colors.greenInk : colors.redInk }]}>
-            {t(isRight ? 'thaiPilot.right' : 'thaiPilot.wrong')}
-          </Text>
-          <AcademyText style={[styles.text, { color: colors.ink2 }]}>{explanation}</AcademyText>
-        </LiveView>
       )}
+      <SpokenVerdict answer={submitted} style={styles.feedback}>
+        {submitted !== undefined && (
+          <>
+            <Text style={[styles.result, { color: isRight ? colors.greenInk : colors.redInk }]}>
+              {t(isRight ? 'thaiPilot.right' : 'thaiPilot.wrong')}
+            </Text>
+            <AcademyText style={[styles.text, { color: colors.ink2 }]}>{explanation}</AcademyText>
+          </>
+        )}
+      </SpokenVerdict>
     </LessonCard>
   );
 }

@@ -4,6 +4,7 @@ import { useLearningLanguage } from '../../../core/learningLanguage';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { ON_TINT, SAGE } from '../../../lessons/kit/academyTints';
 import { LearningText } from '../../../lessons/kit/LearningText';
+import { SpokenVerdict } from '../../../lessons/questions/SpokenVerdict';
 import { SilentNote } from '../../../lessons/speech/SilentNote';
 import { AcademyText } from '../../../ui/AcademyText';
 import { Volume2 } from '../../../ui/icons';
@@ -110,14 +111,13 @@ export function ListeningQuestionCard(props: Props) {
               />
             ))}
           </View>
-          {isAnswered && (
-            <AcademyText
-              live="status"
-              style={[styles.title, { color: isRight ? colors.greenInk : colors.redInk }]}
-            >
-              {t(isRight ? 'adv.correct' : 'adv.wrong')}
-            </AcademyText>
-          )}
+          <SpokenVerdict answer={selection}>
+            {isAnswered && (
+              <AcademyText style={[styles.title, { color: isRight ? colors.greenInk : colors.redInk }]}>
+                {t(isRight ? 'adv.correct' : 'adv.wrong')}
+              </AcademyText>
+            )}
+          </SpokenVerdict>
         </>
       )}
     </View>

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { LetterQuiz, StarterLetter } from '../../../courses/starter/letters/letterRecords';
 import { useUiLocale } from '../../../i18n/uiLocale';
+import { SpokenVerdict } from '../../../lessons/questions/SpokenVerdict';
 import { stableChoiceOrder } from '../../../lessons/questions/stableChoiceOrder';
 import { explained } from '../../../lessons/questions/verdict';
 import { Grid } from '../../../ui/Grid';
@@ -50,16 +51,18 @@ export function RichLetterQuiz({ letter, quiz, ttsLang }: Props) {
           ))}
         </Grid>
       </View>
-      {picked !== undefined && (
-        <View style={styles.head}>
-          <Text live="status" style={[styles.hint, { color: isRight ? colors.greenInk : colors.redInk }]}>
-            {explained(t, isRight, isRight ? quiz.okHint : quiz.failHint)}
-          </Text>
-          <Tap label={t('common.retry')} onPress={() => setPicked(undefined)} style={styles.retry}>
-            <RotateCcw size={17} strokeWidth={2.2} color={colors.ink2} />
-          </Tap>
-        </View>
-      )}
+      <SpokenVerdict answer={picked} style={styles.head}>
+        {picked !== undefined && (
+          <>
+            <Text style={[styles.hint, { color: isRight ? colors.greenInk : colors.redInk }]}>
+              {explained(t, isRight, isRight ? quiz.okHint : quiz.failHint)}
+            </Text>
+            <Tap label={t('common.retry')} onPress={() => setPicked(undefined)} style={styles.retry}>
+              <RotateCcw size={17} strokeWidth={2.2} color={colors.ink2} />
+            </Tap>
+          </>
+        )}
+      </SpokenVerdict>
     </View>
   );
 }

@@ -4,6 +4,7 @@ import { useLearningLanguage } from '../../../core/learningLanguage';
 import type { ReviewQuiz, StarterReviewCard } from '../../../courses/starter/reviewCards';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { HangulWordSpeakButton } from '../../../lessons/kit/HangulWordSpeakButton';
+import { SpokenVerdict } from '../../../lessons/questions/SpokenVerdict';
 import { stableChoiceOrder } from '../../../lessons/questions/stableChoiceOrder';
 import { explained } from '../../../lessons/questions/verdict';
 import type { ReviewRating } from '../../../lessons/review/useStarterReview';
@@ -125,14 +126,15 @@ function QuizCard({ card, quiz, onRate }: Props & { quiz: ReviewQuiz }) {
         gap={8}
         onPick={setPicked}
       />
-      {picked !== undefined && (
-        <>
-          <AcademyText
-            live="status"
-            style={[styles.hint, { color: isRight ? colors.greenInk : colors.redInk }]}
-          >
+      <SpokenVerdict answer={picked}>
+        {picked !== undefined && (
+          <AcademyText style={[styles.hint, { color: isRight ? colors.greenInk : colors.redInk }]}>
             {[isRight ? '✓' : '✗', explained(t, isRight, quiz.hint)].join(' ')}
           </AcademyText>
+        )}
+      </SpokenVerdict>
+      {picked !== undefined && (
+        <>
           <AcademyText style={[styles.back, { color: colors.ink }]}>{card.back}</AcademyText>
           <ExampleRow card={card} />
           <Button label={t('review.next')} onPress={() => onRate(isRight ? 2 : 0)} />

@@ -6,6 +6,7 @@ import { OptionTap } from '../../../lessons/questions/OptionTap';
 import { SilentNote } from '../../../lessons/speech/SilentNote';
 import { AcademyText } from '../../../ui/AcademyText';
 import { Check, Volume2, X } from '../../../ui/icons';
+import { LiveView } from '../../../ui/LiveView';
 import { academyCard, tint } from '../../../ui/styleHelpers';
 import { Tap } from '../../../ui/Tap';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
@@ -67,21 +68,20 @@ export function ListenPane({ stageZero }: PaneProps) {
           })}
         </View>
       )}
-      {run.unheard && !run.answered ? (
-        <SilentNote asksInWriting={isAsked} />
-      ) : (
-        <AcademyText
-          live="status"
-          style={[
-            styles.result,
-            { color: run.answered ? (isRight ? colors.greenInk : colors.redInk) : colors.ink3 },
-          ]}
-        >
-          {run.answered
-            ? t(isRight ? 'sz.correctNice' : 'sz.correctMarked')
-            : isAsked && run.selected === null && t('sz.listenFirst')}
-        </AcademyText>
-      )}
+      {run.unheard && !run.answered && <SilentNote asksInWriting={isAsked} />}
+      <LiveView live="status">
+        {run.answered ? (
+          <AcademyText style={[styles.result, { color: isRight ? colors.greenInk : colors.redInk }]}>
+            {t(isRight ? 'sz.correctNice' : 'sz.correctMarked')}
+          </AcademyText>
+        ) : (
+          isAsked &&
+          !run.unheard &&
+          run.selected === null && (
+            <AcademyText style={[styles.result, { color: colors.ink3 }]}>{t('sz.listenFirst')}</AcademyText>
+          )
+        )}
+      </LiveView>
     </>
   );
 }

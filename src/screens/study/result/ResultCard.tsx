@@ -1,6 +1,7 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
-import { LiveView } from '../../../ui/LiveView';
+import { announce } from '../../../platform/announce';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { RESULT_TIERS, type ResultFigures, resultTier } from './resultFigures';
@@ -25,29 +26,32 @@ export function ResultCard({
   const { t } = useUiLocale();
   const tints = useTierTints();
   const { count, newCount, rate, groups } = figures;
+  const title = t('study.kr.result.title', { count });
+  const meta = t('study.kr.result.meta', {
+    minutes: Math.floor(durationSec / 60),
+    seconds: durationSec % 60,
+    new: newCount,
+    review: count - newCount,
+  });
+  const remembered = `${rate}%`;
+  const heard = [title, meta, t('study.kr.result.rate'), remembered].join(' ');
+  useEffect(() => announce(heard), [heard]);
   return (
     <StudyCard style={styles.card}>
-      <LiveView live="status" style={styles.head}>
+      <View style={styles.head}>
         <View style={styles.texts}>
           <Text role="heading" style={[styles.title, { color: colors.ink }]}>
-            {t('study.kr.result.title', { count })}
+            {title}
           </Text>
-          <Text style={[styles.small, { color: colors.ink3 }]}>
-            {t('study.kr.result.meta', {
-              minutes: Math.floor(durationSec / 60),
-              seconds: durationSec % 60,
-              new: newCount,
-              review: count - newCount,
-            })}
-          </Text>
+          <Text style={[styles.small, { color: colors.ink3 }]}>{meta}</Text>
         </View>
         <View style={styles.rate}>
-          <Text
-            style={[styles.percent, { color: colors.green, fontFamily: fonts.groteskBold }]}
-          >{`${rate}%`}</Text>
+          <Text style={[styles.percent, { color: colors.green, fontFamily: fonts.groteskBold }]}>
+            {remembered}
+          </Text>
           <Text style={[styles.small, { color: colors.ink3 }]}>{t('study.kr.result.rate')}</Text>
         </View>
-      </LiveView>
+      </View>
       <TierStrip tiers={ids.map((id) => resultTier(ratings, id))} />
       <View style={styles.counts}>
         {RESULT_TIERS.map((tier) => (
