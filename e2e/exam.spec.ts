@@ -209,7 +209,8 @@ test('by keyboard and by ear, whatever becomes of a mock exam is told once, and 
   await page.route(/\/attempts\/[^/]+\/review/, (route) => (isLost ? route.abort() : route.continue()));
   await page.keyboard.press('Enter');
   await toHandIn.press('Enter');
-  await expect(page.getByRole('status')).toHaveText('已交卷，复盘暂时读不出来');
+  const told = page.getByRole('status').filter({ hasText: '已交卷，复盘暂时读不出来' });
+  await expect(told).toBeVisible();
   isLost = false;
   await page.keyboard.press('Tab');
   await expect(button(page, '重试')).toBeFocused();

@@ -6,7 +6,10 @@ import { SpokenVerdict } from './SpokenVerdict';
 const card = (answer: string, verdict: string) => (
   <SpokenVerdict answer={answer}>{verdict && <Text>{verdict}</Text>}</SpokenVerdict>
 );
-const told = () => [screen.getByRole('status').textContent, document.body.textContent];
+const told = () => {
+  const region = screen.getByRole('status');
+  return [region.textContent, region.parentElement?.textContent];
+};
 
 test('the verdict on a new answer goes into a region that was there before, an earlier one stays out of it', () => {
   const { rerender } = render(card('', ''));

@@ -6,6 +6,7 @@ import type { ExamKnowledgePointStudy, ExamQuestion } from '../../../core/record
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { AcademySubpageHeader } from '../../../lessons/kit/AcademySubpageHeader';
 import { CircleQuestionMark, RefreshCw } from '../../../ui/icons';
+import { LiveView } from '../../../ui/LiveView';
 import { Screen } from '../../../ui/Screen';
 import { hairline } from '../../../ui/theme/scales';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
@@ -72,7 +73,7 @@ export function PointStudy({ pointId, point, failure }: Props) {
           answered={answered}
           correct={round.correct}
         />
-        {result && <RoundResult result={result} />}
+        <LiveView live="status">{result && <RoundResult result={result} />}</LiveView>
         {result && <NextPoints after={pointId} isLighted={result.lighted} />}
         <SectionLabel title={t('exam.ps.teach')} />
         <TeachingCard point={point} />

@@ -1,13 +1,13 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { newId } from '../../../core/newId';
 import { useSubmitKnowledgeReview } from '../../../core/queries/useExam';
 import type { ExamQuestion, ExamReviewItem, KnowledgeReviewResult } from '../../../core/records/exam';
 import { labelLevel } from '../../../courses/examTargets';
 import { useUiLocale } from '../../../i18n/uiLocale';
-import { announce } from '../../../platform/announce';
 import { AcademyText } from '../../../ui/AcademyText';
 import { RefreshCw, Sparkles } from '../../../ui/icons';
+import { LiveView } from '../../../ui/LiveView';
 import { Tap } from '../../../ui/Tap';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { useFocusIfLost } from '../../../ui/useFocusIfLost';
@@ -65,7 +65,6 @@ export function ReviewItemCard({ item, onReviewed, onOutcome, onStudy }: Props) 
   }
 
   function body() {
-    if (result) return <Outcome {...result} />;
     if (questions.length === 0) {
       return (
         <Tap onPress={onStudy}>
@@ -114,7 +113,8 @@ export function ReviewItemCard({ item, onReviewed, onOutcome, onStudy }: Props) 
         </Tap>
         <ExamGlassPill title={t('exam.ps.questionCount', { count: questions.length })} color={colors.red} />
       </View>
-      {body()}
+      {!result && body()}
+      <LiveView live="status">{result && <Outcome {...result} />}</LiveView>
       {message ? <ExamInlineError message={message} /> : null}
     </StableCard>
   );
@@ -127,7 +127,6 @@ function Outcome({ passed, intervalDays }: KnowledgeReviewResult) {
   const ink = passed ? colors.greenInk : colors.redInk;
   const place = useFocusIfLost();
   const outcome = passed ? t('exam.ps.keepLit', { days: intervalDays }) : t('exam.ps.failedReschedule');
-  useEffect(() => announce(outcome), [outcome]);
   return (
     <View
       ref={place}

@@ -2,7 +2,6 @@ import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { KnowledgePracticeResult } from '../../../core/records/exam';
 import { useUiLocale } from '../../../i18n/uiLocale';
-import { announce } from '../../../platform/announce';
 import { focusAfterKey } from '../../../platform/keyboardFocus';
 import { AcademyText } from '../../../ui/AcademyText';
 import { CircleCheck, Sparkles } from '../../../ui/icons';
@@ -19,7 +18,6 @@ export function RoundResult({ result: { lighted, results } }: { result: Knowledg
   useEffect(() => focusAfterKey(place.current), []);
   const title = t(lighted ? 'exam.ps.litTitle' : 'exam.ps.roundRecorded');
   const score = t('exam.ps.serverScored', { correct, total: results.length });
-  useEffect(() => announce(`${title} ${score}`), [title, score]);
   return (
     <View ref={place} style={[styles.row, { backgroundColor: colors.greenSoft }]}>
       <Mark size={20} strokeWidth={2.1} color={colors.greenInk} />

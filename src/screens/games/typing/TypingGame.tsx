@@ -125,15 +125,14 @@ function TypingCard({ game, isLast, isCramped }: CardProps) {
         answer={run.revealed ? options.candidates[0] : undefined}
         isCramped={isCramped}
       />
-      {run.verdict ? (
-        <TypingVerdict
-          isCorrect={run.verdict === 'correct'}
-          answer={options.candidates[0] ?? ''}
-          input={run.input}
-          isLast={isLast}
-          onGoOn={game.goOn}
-        />
-      ) : (
+      <TypingVerdict
+        isCorrect={run.verdict && run.verdict === 'correct'}
+        answer={options.candidates[0] ?? ''}
+        input={run.input}
+        isLast={isLast}
+        onGoOn={game.goOn}
+      />
+      {!run.verdict && (
         <AnswerForm
           key={`${options.mode} ${word.id}`}
           game={game}
