@@ -31,7 +31,7 @@ test('who is led to the study page comes back to it, not to a second one', async
   await startSignedIn(page, request);
   await button(page, '查词').click();
   await page.getByLabel('韩文、罗马字或中文释义').fill('TOPIK');
-  await page.getByText('TOPIK I 第1回（原创）').click();
+  await button(page, 'TOPIK I 第1回（原创）').click();
   await button(page, '返回').click();
   await button(page, '我的').click();
   await page.getByText('学习路径').first().click();
