@@ -82,3 +82,24 @@ test('mixed cards stay as they are, and a mastered word leaves study until it is
   await button(page, '返回').click();
   await expect(wordInTitle(page)).toHaveAccessibleName(/^(안녕|아니요)，/);
 });
+
+test('a long word is whole on both sides of its card, although the back is built while it turns', async ({
+  page,
+  request,
+}) => {
+  await page.setViewportSize({ width: 360, height: 640 });
+  await startSignedIn(page, request, 'german');
+  await open(page, '刷单词');
+  const word = page.locator('[lang=de]:visible', { hasText: 'Entschuldigung' });
+  await expect(async () => {
+    if (!(await word.first().isVisible())) await button(page, '下一词').click();
+    await expect(word.first()).toBeVisible({ timeout: 500 });
+  }).toPass();
+  await button(page, '翻面').click();
+  await button(page, '返回单词').waitFor();
+  const cut = () =>
+    word.evaluateAll(
+      (texts) => texts.filter(({ scrollWidth, clientWidth }) => scrollWidth > clientWidth).length,
+    );
+  await expect.poll(cut).toBe(0);
+});
