@@ -83,8 +83,11 @@ function guessesFor(text: string, language: LanguageCode, manner: Manner): strin
   return language === 'kr' ? candidates.flatMap((stem) => [stem, `${stem}다`]) : candidates;
 }
 
+/** No sentence of the books is longer; to look for all of a long text would hold up everybody else. */
+export const LONGEST_TEXT = 300;
+
 function readQuery({ language, locale }: Reader, text: string, manner: Manner): Query {
-  const [asked = ''] = spellingsOf(text, language, manner);
+  const [asked = ''] = text.length > LONGEST_TEXT ? [] : spellingsOf(text, language, manner);
   const [written = ''] = spellingsOf(text, language, 'written');
   // Without a Japanese keyboard a word is typed as it sounds.
   const kana = language === 'ja' ? hiraganaOfRomaji(asked) : '';

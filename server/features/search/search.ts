@@ -6,6 +6,7 @@ import {
   examplesOf,
   type Found,
   type FoundExample,
+  LONGEST_TEXT,
   lookUpWord,
   RANK,
   searchExamples,
@@ -54,9 +55,7 @@ function toHit(call: Call, { entry, book, rank }: Found): WordHit {
   };
 }
 
-/** No sentence of the books is longer; to look for all of a long text would hold up everybody else. */
-const LONGEST_TEXT = 300;
-
+/** What a request looks for; nothing where the text is too long. */
 function searched({ input }: Call, name: string): string {
   const text = input.maybeText(name) ?? '';
   return text.length > LONGEST_TEXT ? '' : text;
