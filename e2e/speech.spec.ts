@@ -1,4 +1,7 @@
+import { readdirSync } from 'node:fs';
 import { expect, type Page, test } from '@playwright/test';
+
+const CLIPS = readdirSync('src/data/guest-study-audio/en').filter((name) => name.endsWith('.mp3')).length;
 
 /** Notes the length of each sound that plays to its end. */
 function followSounds() {
@@ -17,6 +20,10 @@ test('a guest hears built-in words and sentences, without a connection once one 
   context,
 }) => {
   const button = (name: string) => page.getByRole('button', { name, exact: true }).first();
+  const kept = new Set<string>();
+  page.on('requestfinished', (request) => {
+    if (request.resourceType() === 'fetch' && request.url().includes('.mp3')) kept.add(request.url());
+  });
   await page.addInitScript(followSounds);
   await page.goto('/?edition=english');
   await button('同意并继续').click();
@@ -24,7 +31,7 @@ test('a guest hears built-in words and sentences, without a connection once one 
   await page.getByText('详解', { exact: true }).click();
   await button('播放发音').click();
   await expect.poll(() => heard(page)).toHaveLength(1);
-  await page.waitForLoadState('networkidle');
+  await expect.poll(() => kept.size).toBe(CLIPS);
 
   await context.setOffline(true);
   await button('播放第 2 个例句').click();
