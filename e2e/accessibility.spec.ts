@@ -132,7 +132,7 @@ test('whoever cannot see a grammar question hears once what is said about the an
     .press('Enter');
   await button(page, '进入语法练习页').press('Enter');
   const option = page.getByRole('radio').first();
-  await option.waitFor();
+  await expect(option).toHaveAttribute('lang', 'ko');
   const heard = await listen(page);
   await option.press('Enter');
   const said = (text: string) => ({ text, lang: 'zh-CN', isRegionNew: false });

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useUiLocale } from '../../i18n/uiLocale';
+import { languageByScript } from '../../ui/languageMark';
 import { Tap, type TapProps } from '../../ui/Tap';
 
 export interface OptionProps extends Pick<TapProps, 'hint' | 'disabled' | 'onPress'> {
@@ -11,7 +12,7 @@ export interface OptionProps extends Pick<TapProps, 'hint' | 'disabled' | 'onPre
 }
 
 interface Props extends OptionProps, Pick<TapProps, 'lang' | 'haptic' | 'style' | 'children'> {
-  /** Until the option is marked. Without it, the text inside is the label, and is read in its own language. */
+  /** Until the option is marked. Without it, the text inside is the label. */
   label?: string;
 }
 
@@ -28,7 +29,7 @@ export function OptionTap({ text, isRight, isChosen, isAnswered, label, lang, st
       // For screen readers: a marked option says whether it is right.
       {...(isMarked
         ? { label: `${text}, ${t(isRight ? 'academy.rightOption' : 'academy.wrongOption')}` }
-        : { label, lang })}
+        : { label, lang: lang ?? (label ? undefined : languageByScript(text)) })}
       style={[styles.option, style]}
     />
   );
