@@ -28,7 +28,12 @@ test('a lesson has a scene and three exercises for each goal, and tells its new 
   expect(wordGlossary.at(-1)).toMatchObject({ target: '왜요', meaning: '为什么' });
 });
 
-test('letters have no goals', async () => {
-  const lesson = await loadCourseLesson('kr', 'kr_s0_l01', 'zh-CN');
-  expect(await loadLessonGoals('kr', lesson)).toBe(lesson);
+test('a Korean conversation comes with its five scenes, letter lessons without', async () => {
+  const lesson = await loadCourseLesson('kr', 'kr_s2_l24', 'zh-CN');
+  const { skins, exercisePool } = await loadLessonGoals('kr', lesson);
+  expect(Object.keys(skins).sort()).toEqual(['core', 'kpop', 'listening', 'topik1', 'travel']);
+  expect(exercisePool).toHaveLength(15);
+
+  const letters = await loadCourseLesson('kr', 'kr_s0_l01', 'zh-CN');
+  expect(await loadLessonGoals('kr', letters)).toBe(letters);
 });
