@@ -17,20 +17,23 @@ function begin(): Worker {
 export async function synthesise(args: string[]): Promise<Uint8Array> {
   speaker ??= begin();
   const worker = speaker;
+  const done = new AbortController();
+  const next = (event: string) => once(worker, event, { signal: done.signal });
   // Only who waits for a clip keeps the process alive.
   worker.ref();
   try {
-    const answered = once(worker, 'message') as Promise<[Answer]>;
-    const broken = once(worker, 'exit').then((): never => {
+    const answered = next('message') as Promise<[Answer]>;
+    const broken = next('exit').then((): never => {
       throw new Error('The voice has ended');
     });
     // Whichever comes second is nobody's business.
-    broken.catch(() => {});
+    for (const one of [answered, broken]) one.catch(() => {});
     worker.postMessage(args);
     const [answer] = await Promise.race([answered, broken]);
     if (answer.fault !== undefined) throw new Error(answer.fault);
     return answer.clip;
   } finally {
+    done.abort();
     worker.unref();
   }
 }
