@@ -3,7 +3,7 @@ import type { InlineLookup } from '../core/records/word';
 import type { Bilingual, Example, ExampleWord, Sense, WordEntry } from '../data/wordFile';
 import { placesOf } from '../lang/wordPlaces';
 import { lookupOf, type Say } from '../lang/wordRows';
-import { writtenAs } from './cantoneseForm';
+import { inSimplified } from './cantoneseForm';
 
 /** The word itself as a row of an example, with one of its senses. */
 export const ownRow = ({ word, reading, kana }: WordEntry, { class: code, meaning }: Sense): ExampleWord => ({
@@ -117,15 +117,11 @@ export interface ExplainedWord extends ExampleWord {
   forms?: readonly string[];
 }
 
-/** The words of a sentence; those of a Cantonese one also as Simplified texts write them. */
-function explainedIn({ text, words = [], cantonese }: Example): ExplainedWord[] {
-  if (!cantonese) return words;
-  const simplified = writtenAs(text, cantonese.hans);
-  return words.map((word) => ({ ...word, forms: [simplified(word.term)] }));
+/** Every word that the texts of the entry explain; a Cantonese one also as Simplified texts write it. */
+export function everyExplainedWord({ senses, words = [], cantonese }: WordEntry): ExplainedWord[] {
+  const explained = [
+    ...senses.flatMap(({ examples }) => examples.flatMap(({ words = [] }) => words)),
+    ...words,
+  ];
+  return cantonese ? explained.map((word) => ({ ...word, forms: [inSimplified(word.term)] })) : explained;
 }
-
-/** Every word that the texts of the entry explain. */
-export const everyExplainedWord = ({ senses, words = [] }: WordEntry): ExplainedWord[] => [
-  ...senses.flatMap(({ examples }) => examples.flatMap(explainedIn)),
-  ...words,
-];

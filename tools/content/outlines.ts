@@ -10,6 +10,7 @@ import type { AnyKind } from './kind';
 import { kinds } from './kinds';
 import { firstWords, interfaceTexts, ownPhrases } from './ownPhrases';
 import { type ReadCourse, readCourse } from './readCourse';
+import { simplifiedForms } from './scripts';
 import { specialtyTexts } from './specialtyTexts';
 import { type StandbyGrammar, standbyDeclaration, standbyGrammar, standbyModule } from './standbyGrammar';
 import { starterTexts } from './starterTexts';
@@ -95,6 +96,10 @@ export function writeOutlines(): void {
       if (name === 'words') {
         const entries = (read.course.lessons as ThemeFile[]).flatMap(({ words }) => words.map(listedEntry));
         put(`${language}/wordList.js`, `export const entries = ${JSON.stringify(entries)};\n`);
+        if (language === 'yue') {
+          const simplified = simplifiedForms(read.course.lessons, JSON.stringify(read.course.lessons));
+          put('yue/characters.js', `export const simplified = ${JSON.stringify(simplified)};\n`);
+        }
       }
       if (name === 'grammar') standby.set(language, standbyGrammar(read.course));
       if (name === 'grammar' && language === 'kr') {
@@ -134,6 +139,7 @@ export declare const HOMOGRAPHS: readonly Homograph[];
 export declare const grammarWords: readonly (readonly [term: string, meaning: Bilingual])[];
 `,
   );
+  put('yue/characters.d.ts', 'export declare const simplified: Readonly<Record<string, string>>;\n');
   put(
     'kr/specialtyTexts.d.ts',
     `import type { SpecialtyTexts } from '../../../../tools/content/specialtyTexts';

@@ -26,15 +26,37 @@ export function unsimplifiedTexts(content: unknown): string[] {
   );
 }
 
+/** The character that most phrases have in place of this one. */
+function simplifiedMostly(hant: string): string {
+  const times = new Map<string, number>();
+  for (const [first, entries] of Object.entries(dictionary)) {
+    if (!entries.includes(hant)) continue;
+    for (const entry of entries.split(' ')) {
+      const rest = entry.length >> 1;
+      const at = entry.indexOf(hant, rest);
+      if (at < 0) continue;
+      const hans = (first + entry.slice(0, rest)).charAt(at - rest);
+      times.set(hans, (times.get(hans) ?? 0) + 1);
+    }
+  }
+  return [...times].sort(([, a], [, b]) => b - a)[0]?.[0] ?? hant;
+}
+
+/** The dictionary has phrases that keep them, but no text for learners does. */
+const ALWAYS_SIMPLIFIED = { 說: '说', 裏: '里' };
+
 /**
  * How the characters of a Cantonese course are written in the other script: with them its texts can be shown before a
  * lesson is loaded. `others` are texts that have no simplified form of their own.
  */
 export function simplifiedForms(lessons: unknown, others: string): Record<string, string> {
-  const characters = new Set(Array.from(others).filter((character) => traditional.has(character)));
-  const ofOthers = Object.entries(dictionary).flatMap(([hans, entries]) => {
-    const [hant = ''] = entries.split(' ', 1);
-    return characters.has(hant) ? [[hant, hans]] : [];
+  const known = simplifiedCharacters(lessons);
+  // What Simplified texts write, too, may be right as it is: 著名, 乾坤.
+  const isOpen = (character: string) =>
+    character >= '\u3400' && !Object.hasOwn(dictionary, character) && !Object.hasOwn(known, character);
+  const ofOthers = [...new Set(others)].filter(isOpen).flatMap((hant) => {
+    const hans = simplifiedMostly(hant);
+    return hans === hant ? [] : [[hant, hans]];
   });
-  return { ...Object.fromEntries(ofOthers), ...simplifiedCharacters(lessons) };
+  return { ...ALWAYS_SIMPLIFIED, ...Object.fromEntries(ofOthers), ...known };
 }

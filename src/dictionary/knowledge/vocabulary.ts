@@ -1,4 +1,5 @@
 import type { Bilingual, ExampleWord, WordEntry } from '../../data/wordFile';
+import { inSimplified } from '../cantoneseForm';
 import { type ExplainedWord, everyExplainedWord } from '../wordLookups';
 import type { EverydayWord } from './everydayWords';
 
@@ -114,12 +115,21 @@ export function vocabularyOf(entries: readonly WordEntry[], everyday: readonly E
   for (const row of [...everyday.filter((one) => !isShared(one)), ...everyday.filter(isShared)])
     words.teach(row.word, { ...row, meaning: unsaid(row.meaning, sensesOf(row)) }, row);
 
-  const groups = entries.flatMap(({ collocations = [] }) =>
-    collocations.map(({ pattern, meaning }) => ({ word: pattern, class: 'phrase', meaning })),
+  const formsOf = (word: string, { cantonese }: WordEntry) => cantonese && [inSimplified(word)];
+  const groups = entries.flatMap((entry) =>
+    (entry.collocations ?? []).map(({ pattern, meaning }) => ({
+      word: pattern,
+      class: 'phrase',
+      meaning,
+      forms: formsOf(pattern, entry),
+    })),
   );
   const free = new Set(groups.map(({ word }) => word).filter((word) => !words.has(straight(word))));
-  const listed = [...entries.flatMap(({ derivatives = [] }) => derivatives), ...groups];
-  for (const one of listed) if (!words.has(straight(one.word))) words.teach(one.word, one);
+  const family = entries.flatMap((entry) =>
+    (entry.derivatives ?? []).map((one) => ({ ...one, forms: formsOf(one.word, entry) })),
+  );
+  for (const { forms, ...one } of [...family, ...groups])
+    if (!words.has(straight(one.word))) words.teach(one.word, one, { forms });
 
   const taught = new Set(words.keys());
   const explained = entries.flatMap(everyExplainedWord);
