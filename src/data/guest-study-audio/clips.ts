@@ -10,6 +10,7 @@ import en_7b66dcc44dca from './en/en_7b66dcc44dca.mp3';
 import en_7bc5e7f6b591 from './en/en_7bc5e7f6b591.mp3';
 import en_7eda7300e4cf from './en/en_7eda7300e4cf.mp3';
 import en_8af56de68279 from './en/en_8af56de68279.mp3';
+import en_8db64d517709 from './en/en_8db64d517709.mp3';
 import en_9b4b57569bd7 from './en/en_9b4b57569bd7.mp3';
 import en_9ea62ecb4940 from './en/en_9ea62ecb4940.mp3';
 import en_00dca65e40e4 from './en/en_00dca65e40e4.mp3';
@@ -17,10 +18,12 @@ import en_12f611cc0f32 from './en/en_12f611cc0f32.mp3';
 import en_35d541ff401c from './en/en_35d541ff401c.mp3';
 import en_48b0e3a347f0 from './en/en_48b0e3a347f0.mp3';
 import en_49a93faaf30c from './en/en_49a93faaf30c.mp3';
+import en_57a000d9df5b from './en/en_57a000d9df5b.mp3';
 import en_62db2fbe0d74 from './en/en_62db2fbe0d74.mp3';
 import en_72bfb05496f9 from './en/en_72bfb05496f9.mp3';
 import en_90d0f1754358 from './en/en_90d0f1754358.mp3';
 import en_97c7ef2e9b27 from './en/en_97c7ef2e9b27.mp3';
+import en_437a8173554c from './en/en_437a8173554c.mp3';
 import en_443c44b44133 from './en/en_443c44b44133.mp3';
 import en_639ef09aa768 from './en/en_639ef09aa768.mp3';
 import en_731cf3492c2b from './en/en_731cf3492c2b.mp3';
@@ -38,6 +41,7 @@ import en_013313f7f239 from './en/en_013313f7f239.mp3';
 import en_876657ce4159 from './en/en_876657ce4159.mp3';
 import en_959672bc585a from './en/en_959672bc585a.mp3';
 import en_2086169e357b from './en/en_2086169e357b.mp3';
+import en_33178945ec2a from './en/en_33178945ec2a.mp3';
 import en_202482320fd1 from './en/en_202482320fd1.mp3';
 import en_a90ec8acfadc from './en/en_a90ec8acfadc.mp3';
 import en_a110e6b9a361 from './en/en_a110e6b9a361.mp3';
@@ -68,6 +72,7 @@ import en_ecf435f92725 from './en/en_ecf435f92725.mp3';
 import en_ee1214fb5f9d from './en/en_ee1214fb5f9d.mp3';
 import en_f69d3b47de44 from './en/en_f69d3b47de44.mp3';
 import en_f75b60f8250d from './en/en_f75b60f8250d.mp3';
+import en_f249fbe2def8 from './en/en_f249fbe2def8.mp3';
 import en_f99122476b4d from './en/en_f99122476b4d.mp3';
 import en_fb360f9c09ac from './en/en_fb360f9c09ac.mp3';
 import en_fd1286353570 from './en/en_fd1286353570.mp3';
@@ -306,6 +311,7 @@ export const clips = {
     'Hi, Anna!': en_a90ec8acfadc,
     "Hi, I'm Lucy.": en_0151df6dd1b8,
     "Hi, I'm Tom.": en_2e87a8e8a7c5,
+    'How much are the apples?': en_8db64d517709,
     'How much is a ticket?': en_761daf1df35f,
     'How much is this?': en_12f611cc0f32,
     I: en_ca73ab65568c,
@@ -323,6 +329,7 @@ export const clips = {
     "I'd like": en_d2acfb6cf24e,
     "I'd like a coffee, please.": en_7b66dcc44dca,
     "I'd like to go home.": en_013313f7f239,
+    "I'm fine. What about you?": en_33178945ec2a,
     "I'm going to buy a car.": en_ecf435f92725,
     "I'm sorry.": en_00dca65e40e4,
     'Is this your bag?': en_959672bc585a,
@@ -338,14 +345,17 @@ export const clips = {
     'Thank you for your time.': en_f99122476b4d,
     'Thank you very much.': en_a0908b83198b,
     'The bathroom is upstairs.': en_90d0f1754358,
+    'This is my friend Lucy.': en_f249fbe2def8,
     'Two tickets, please.': en_48b0e3a347f0,
     'Water, please.': en_7eda7300e4cf,
+    'We eat with chopsticks.': en_57a000d9df5b,
     'What do you want?': en_9b4b57569bd7,
     'What is this?': en_dd8082be77e9,
     'Where are you from?': en_7bc5e7f6b591,
     'Where is my bag?': en_62db2fbe0d74,
     'Where is the bathroom?': en_f69d3b47de44,
     'Where is the hotel?': en_35d541ff401c,
+    'Would you like some tea?': en_437a8173554c,
     'Yes, please.': en_202482320fd1,
     "Yes, that's right.": en_a522b9f709f5,
     'You are right.': en_888c9fba84f5,
@@ -391,6 +401,8 @@ export const clips = {
     คุณทำอะไร: '',
     คุณพักที่ไหนคะ: '',
     คุณมาลีอยู่ไหมครับ: '',
+    คุณสมชายมาแล้ว: '',
+    คุณเรียนที่ไหน: '',
     ค่ะ: '',
     ฉัน: '',
     ฉันชอบเมืองไทยค่ะ: '',
@@ -401,15 +413,18 @@ export const clips = {
     'ดื่มน้ำเยอะๆ นะ': '',
     ทั้งหมดเท่าไหร่คะ: '',
     ที่ไหน: '',
+    นี่กระเป๋าของฉัน: '',
     นี่อะไรครับ: '',
     นี้: '',
     น้ำ: '',
     น้ำเย็นไหมคะ: '',
+    ปีนี้ร้อนมาก: '',
     ผม: '',
     ผมมาจากจีนครับ: '',
     ผมหิวแล้วครับ: '',
     ผมไม่มีเงินสด: '',
     ผมไม่รู้ครับ: '',
+    มะม่วงนี้เท่าไหร่คะ: '',
     มี: '',
     มีน้ำไหมครับ: '',
     มีห้องว่างไหมคะ: '',
@@ -419,6 +434,7 @@ export const clips = {
     สวัสดีครับ: '',
     'สวัสดีครับ ครู': '',
     'สวัสดีค่ะ คุณสมชาย': '',
+    สวัสดีปีใหม่ค่ะ: '',
     ห้องน้ำ: '',
     ห้องน้ำอยู่ทางซ้ายค่ะ: '',
     ห้องน้ำอยู่ที่ไหน: '',
@@ -429,6 +445,7 @@ export const clips = {
     เอาน้ำมาด้วยนะ: '',
     เอาอันนี้ครับ: '',
     เอาอันนี้ค่ะ: '',
+    แม่ไม่ดื่มเบียร์: '',
     ไป: '',
     ไปกินข้าว: '',
     ไปกินข้าวกัน: '',
@@ -441,6 +458,7 @@ export const clips = {
     ไม่เอาน้ำแข็งครับ: '',
   },
   yue: {
+    '今晚食咩好？': '',
     你: '',
     '你係唔係學生？': '',
     '你係唔係香港人？': '',
@@ -451,6 +469,7 @@ export const clips = {
     '你好嗎？': '',
     '你好！我叫阿明。': '',
     '你好，陳生。': '',
+    '你屋企喺邊度？': '',
     '你想食咩？': '',
     '你搵邊個？': '',
     '你要唔要水？': '',
@@ -474,6 +493,7 @@ export const clips = {
     '唔該，一杯咖啡。': '',
     '唔該，一杯水。': '',
     '唔該，一杯茶。': '',
+    '嗰個人係邊個？': '',
     多謝: '',
     '多謝你份禮物。': '',
     '多謝你請我食飯。': '',
@@ -486,6 +506,7 @@ export const clips = {
     '我唔食辣。': '',
     '我想食點心。': '',
     '我想飲水。': '',
+    '我聽日要返工。': '',
     '我要呢個，唔該。': '',
     '我要奶茶。': '',
     '我走喇，拜拜！': '',
