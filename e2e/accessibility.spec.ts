@@ -174,7 +174,8 @@ test('by keyboard, whoever leaves an exam is back at its row; an answer that is 
   const heard = await listen(page);
   await option.press('Enter');
   const verdict = { text: '回答错误 · 正确答案 A', lang: 'zh-CN', isRegionNew: false };
-  await expect.poll(heard).toEqual([verdict]);
+  // The title of the page may still be read out when the answer is given.
+  await expect.poll(async () => (await heard()).slice(-1)).toEqual([verdict]);
   await button(page, '退出答题').press('Enter');
   await button(page, '退出').press('Enter');
   await expect(paper).toBeFocused();
