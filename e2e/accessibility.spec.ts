@@ -169,13 +169,13 @@ test('by keyboard, whoever leaves an exam is back at its row; an answer that is 
   await page.getByRole('tab', { name: '考试', exact: true }).click();
   const paper = page.getByRole('button', { name: /^TOPIK I 第1回/ });
   await paper.press('Enter');
+  await expect(page.locator('body > [aria-live]')).toContainText('TOPIK I 第1回');
   const option = page.getByRole('radio', { name: /^选项 B/ }).first();
   await option.waitFor();
   const heard = await listen(page);
   await option.press('Enter');
   const verdict = { text: '回答错误 · 正确答案 A', lang: 'zh-CN', isRegionNew: false };
-  // The title of the page may still be read out when the answer is given.
-  await expect.poll(async () => (await heard()).slice(-1)).toEqual([verdict]);
+  await expect.poll(heard).toEqual([verdict]);
   await button(page, '退出答题').press('Enter');
   await button(page, '退出').press('Enter');
   await expect(paper).toBeFocused();
