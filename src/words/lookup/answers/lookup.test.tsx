@@ -49,6 +49,7 @@ const searched = () => requests.flatMap(({ method, body }) => (method === 'POST'
 
 test('what the screen knows answers at once, also for the inflected form of its word', () => {
   const lookups = [
+    { sourceToken: '써요', lookupTerm: '쓰다', meaning: '用', reading: 'sseoyo' },
     { sourceToken: '학교에서', lookupTerm: '학교', meaning: '学校', meaningEn: 'school' },
     { sourceToken: '먹다', lookupTerm: '먹다', meaning: '吃' },
   ];
@@ -94,7 +95,9 @@ test.each([
   ['ja', '飲みました', undefined],
   ['ja', '銀行の', 'ぎんこう'],
   ['ja', '銀行', 'ぎんこう'],
-  ['kr', '가요', undefined],
+  ['kr', '가요', 'gayo'],
+  ['kr', '가다', 'gada'],
+  ['kr', '쓰다', 'sseuda'],
   ['kr', '학교에서', 'hakgyo'],
   ['en', 'moved', 'muːvd'],
   ['en', 'works', undefined],
@@ -104,6 +107,7 @@ test.each([
     { sourceToken: '飲みます', lookupTerm: '飲む', meaning: '喝', reading: 'のみます' },
     { sourceToken: '銀行の', lookupTerm: '銀行', meaning: '银行', reading: 'ぎんこう' },
     { sourceToken: '가요', lookupTerm: '가다', meaning: '去', reading: 'gada' },
+    { sourceToken: '써요', lookupTerm: '쓰다', meaning: '用', reading: 'sseoyo' },
     { sourceToken: '학교에서', lookupTerm: '학교', meaning: '学校', reading: 'hakgyo' },
     { sourceToken: 'moved', lookupTerm: 'move', meaning: '搬', reading: 'muːvd' },
     { sourceToken: 'work', lookupTerm: 'work', meaning: '工作', reading: 'wɜːrk' },

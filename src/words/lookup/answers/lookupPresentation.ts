@@ -5,6 +5,7 @@ import type { Explanation } from '../../../dictionary/knowledge/wordKnowledge';
 import { bilingualText, meaningsText } from '../../../i18n/bilingualText';
 import { isFormOf } from '../../../lang/forms/wordForms';
 import { glossesToLookups, lookupKey, matchInlineLookup } from '../../../lang/glossMatching';
+import { koreanReading } from '../../../lang/korean/koreanReading';
 import type { LookupTokenAnalysis } from '../../../lang/lookupAnalysis';
 import { classOf } from '../../../lang/wordRows';
 import { prioritizedLookupCandidates } from './dictionaryForm';
@@ -91,8 +92,8 @@ function explained(
 const UNCHANGING = ['th', 'vi', 'yue'];
 
 /**
- * A reading stands beside the form it belongs to: のみます is no reading of 飲む, gada none of 가요, /muːv/ none of moved.
- * Particles after it change nothing. Korean words are read in their dictionary form, others as they stood in the sentence.
+ * A reading stands beside the form it belongs to: のみます is no reading of 飲む, /muːv/ none of moved. Particles after it
+ * change nothing. How a Korean form sounds is told by its letters, whichever form the answer was written for.
  */
 function readingFor(
   { sourceToken, lookupTerm, reading }: InlineLookup,
@@ -102,8 +103,10 @@ function readingFor(
   const code = normalizeLearningLanguage(language);
   if (UNCHANGING.includes(code)) return reading;
   const pressed = lookupKey(token);
+  if (code === 'kr' && sourceToken !== lookupTerm)
+    return reading && koreanReading(pressed.startsWith(lookupKey(lookupTerm)) ? lookupTerm : token);
   if (code !== 'ja' && code !== 'kr') return pressed === lookupKey(sourceToken) ? reading : undefined;
-  const form = code === 'kr' || sourceToken.startsWith(lookupTerm) ? lookupTerm : sourceToken;
+  const form = sourceToken.startsWith(lookupTerm) ? lookupTerm : sourceToken;
   return pressed.startsWith(lookupKey(form)) ? reading : undefined;
 }
 
