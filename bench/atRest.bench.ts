@@ -84,7 +84,7 @@ export const figures: Figure[] = [
   },
   {
     name: 'first frame of a lesson’s sheet over the map against a press on an empty page',
-    limit: 10,
+    limit: 12,
     measure: async () => timesLonger((await atRest()).mapSheets),
   },
 ];

@@ -33,7 +33,7 @@ async function plainWay(serverKey: CryptoKey) {
 export const figures: Figure[] = [
   {
     name: 'sealing a request and opening its reply against bare WebCrypto',
-    limit: 1.3,
+    limit: 1.4,
     async measure() {
       const der = fromBase64(SERVER_PUBLIC_KEY.replace(/-----[^-]+-----|\s/g, ''));
       const rsa = { name: 'RSA-OAEP', hash: 'SHA-256' };

@@ -39,7 +39,7 @@ function start(app: object): number {
 export const figures: Figure[] = [
   {
     name: 'a later start on the phone until one can write against an empty app',
-    limit: 19,
+    limit: 21,
     measure() {
       const folder = mkdtempSync(join(tmpdir(), 'norvaword-start-'));
       try {

@@ -1,4 +1,4 @@
-import { type ReactNode, useLayoutEffect, useRef } from 'react';
+import { type ReactNode, useDeferredValue, useLayoutEffect, useRef } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { holdFocus, takeFocus } from '../../platform/keyboardFocus';
 import { createScreenContext } from './createScreenContext';
@@ -22,6 +22,8 @@ interface Props {
  */
 export function CoverablePart({ covered, takesFocus = false, label, message, style, children }: Props) {
   const part = useRef<View>(null);
+  // What covers the part is drawn before all that moves in it comes to rest.
+  const rests = useDeferredValue(covered);
 
   useLayoutEffect(() => {
     if (covered) return holdFocus(part.current);
@@ -37,7 +39,7 @@ export function CoverablePart({ covered, takesFocus = false, label, message, sty
       accessibilityHint={message}
       style={[style, takesFocus && NO_RING]}
     >
-      <IsCoveredContext value={covered}>{children}</IsCoveredContext>
+      <IsCoveredContext value={rests}>{children}</IsCoveredContext>
     </View>
   );
 }
