@@ -108,6 +108,7 @@ export function PaperAnswering({ paper, visit }: { paper: ExamPaper; visit: Pape
           places.jumpTo(id);
         }}
         onSubmit={doneCount > 0 ? askToHandIn : undefined}
+        submitting={run.isSubmitting}
       />
     </RunnerFrame>
   );
