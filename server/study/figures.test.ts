@@ -141,7 +141,7 @@ test('looking in keeps the streak, as study does, but is no study; a day without
 
 test('a sticker tier stays, brings its points once and is celebrated until it was seen', async () => {
   const { ask, ids, rate, wall } = await learn();
-  expect(await wall()).toMatchObject({ earnedTiers: 0, totalTiers: 40, celebrations: [] });
+  expect(await wall()).toMatchObject({ earnedTiers: 0, totalTiers: 48, celebrations: [] });
   expect((await ask('PUT', '/api/me/stickers/pin', { series: 'write' })).code).toBe(400);
   await rate(ids[0], 2, { handwriting: false, fromMemory: false });
   expect((await wall()).celebrations).toEqual([]);

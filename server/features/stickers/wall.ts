@@ -90,7 +90,7 @@ export function read(call: Call): StickerWall {
     pinnedSeries,
     celebrations,
     earnedTiers: series.reduce((sum, { tier }) => sum + tier, 0),
-    totalTiers: series.reduce((sum, { thresholds, planned }) => sum + (planned ? 0 : thresholds.length), 0),
+    totalTiers: series.reduce((sum, { thresholds }) => sum + thresholds.length, 0),
     unlockedSeries: series.filter(({ tier }) => tier > 0).length,
     xpAwarded: series.reduce((sum, { tier }) => sum + pointsUpTo(tier), 0),
   };
