@@ -21,6 +21,7 @@ export function useLookupDetailSheet() {
       onClose={close}
       onClosed={() => setTarget(null)}
       heightPercent={92}
+      label={target?.term}
       backgroundColor={elevated}
       showGrabber
     >
