@@ -108,7 +108,7 @@ export function SyllableComposer({ composer }: { composer: ComposerTables }) {
               <Text style={[styles.name, { color: colors.ink }]}>
                 {`${t('starter.composerDoubleFinals')}  ${jongDouble.length}`}
               </Text>
-              <Text numberOfLines={1} style={[styles.small, { color: colors.ink3 }]}>
+              <Text style={[styles.small, { color: colors.ink3 }]}>
                 {t('starter.composerDoubleFinalsHint')}
               </Text>
             </View>
