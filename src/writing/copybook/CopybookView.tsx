@@ -9,11 +9,12 @@ import { glassCardStrong, tint } from '../../ui/styleHelpers';
 import { Text } from '../../ui/Text';
 import { hairline, radius } from '../../ui/theme/scales';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
+import type { WordInk } from '../pad/wordInk';
 import { handwritingChars } from '../recognition/handwritingText';
 import { InkGlyph } from './InkGlyph';
 
 /** Word id, then the character's place in `handwritingChars` of the word. */
-export type InkStore = ReadonlyMap<string, ReadonlyMap<number, InkTrace>>;
+export type InkStore = ReadonlyMap<string, WordInk>;
 
 interface Props {
   wordIds: string[];
@@ -55,7 +56,7 @@ export function CopybookView({ wordIds, wordById, inkStore, embedded = false }: 
 interface RowProps {
   word: ClassroomWord;
   row: number;
-  inks?: ReadonlyMap<number, InkTrace>;
+  inks?: WordInk;
 }
 
 function CopybookRow({ word, row, inks }: RowProps) {

@@ -25,3 +25,12 @@ export function finishedPrefix(candidates: string[], remaining: string[]): numbe
   });
   return Math.max(0, ...lengths);
 }
+
+/**
+ * How many characters of a word are complete, of which some were written before: those that follow, or the whole word.
+ * Recall does not show what counts already, so many begin the word again.
+ */
+export const finishedPart = (candidates: string[], chars: string[], written: number): number =>
+  matchRecognizedPrefix(candidates, chars) === chars.length
+    ? chars.length
+    : finishedPrefix(candidates, chars.slice(written));

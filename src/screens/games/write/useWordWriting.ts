@@ -8,7 +8,7 @@ import { useIsInFront } from '../../../ui/useIsInFront';
 import { strokeCount } from '../../../writing/guides/strokeCount';
 import { createCharWriting } from '../../../writing/pad/charWriting';
 import type { WriteCanvasHandle } from '../../../writing/pad/WriteCanvas';
-import { finishedPrefix } from '../../../writing/recognition/matchRecognizedPrefix';
+import { finishedPart } from '../../../writing/recognition/matchRecognizedPrefix';
 import { recognizeHandwriting } from '../../../writing/recognition/recognizeHandwriting';
 import { isUnanswered, unansweredNote } from '../../../writing/recognition/unanswered';
 
@@ -51,8 +51,8 @@ export function useWordWriting({ chars, place, onWritten }: Writing) {
       const isAnswer = reply?.code === 200 || reply?.code === 201;
       const results = (isAnswer && reply.data?.results) || [];
       // カ and 力, or o and O, look the same; only the word tells which of them was meant.
-      const remaining = latest.current.chars.slice(writing.progress.getState().charIndex);
-      const fitting = results.find((result) => finishedPrefix([result], remaining) > 0);
+      const { charIndex } = writing.progress.getState();
+      const fitting = results.find((result) => finishedPart([result], latest.current.chars, charIndex) > 0);
       const text = (fitting ?? results[0])?.trim();
       const failure = isAnswer ? 'game.recognizeFailedEmpty' : unansweredNote();
       if (isNewest()) {

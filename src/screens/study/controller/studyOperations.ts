@@ -1,3 +1,4 @@
+import { withInk } from '../../../writing/pad/wordInk';
 import { currentStudyWordId, studyFlowReducer, unique } from '../studyFlow';
 import { todayWordTarget } from '../todayItems';
 import { advanceLearnWord, retryMissedWords, skipLearnWord, submitTestRating } from './answers';
@@ -35,7 +36,7 @@ function restartToday(runner: StudyRunner): void {
 /** Ink is kept by the word's id and the character's place. */
 function keepCharInk(runner: StudyRunner, ...[index, ink]: Parameters<StudySession['keepCharInk']>): void {
   const id = runner.run && currentStudyWordId(runner.run.state);
-  if (id) runner.ink.set(id, (runner.ink.get(id) ?? new Map()).set(index, ink));
+  if (id) runner.ink.set(id, withInk(runner.ink.get(id), index, ink));
 }
 
 /** The whole word on the pad has been written. */

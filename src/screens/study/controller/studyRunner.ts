@@ -2,7 +2,6 @@ import type { QueryClient } from '@tanstack/react-query';
 import { createStore } from 'zustand/vanilla';
 import { shallow } from 'zustand/vanilla/shallow';
 import type { LanguageCode } from '../../../core/language';
-import type { InkTrace } from '../../../core/records/ink';
 import type { ClassroomWord } from '../../../core/records/word';
 import { createTurns } from '../../../core/turns';
 import { GUEST_HANDWRITING_WORD_LIMIT } from '../../../guest/wordsADay';
@@ -10,6 +9,7 @@ import { useDailyProgress } from '../../../learning/plan/dailyProgress';
 import type { PracticeRound } from '../../../learning/practice/useWrongPractice';
 import type { CustomBookReview } from '../../../learning/reviews/customBookReview';
 import { studyMasteryRevision } from '../../../learning/settings/studyPreferences';
+import type { WordInk } from '../../../writing/pad/wordInk';
 import type { StudyFlowAction } from '../studyFlow';
 import { FollowedAnswer } from './followedAnswer';
 import { readRun, removeRun, saveSessionSnapshot } from './runStorage';
@@ -101,7 +101,7 @@ export class StudyRunner {
   readonly store = createStore<RunnerState>(() => IDLE);
   now!: StudyNow;
   /** Written characters by word. Not part of the store, because only the result page reads them. */
-  ink = new Map<string, Map<number, InkTrace>>();
+  ink = new Map<string, WordInk>();
   /** Wrong answers that the learner has had in this session. */
   practisedIds: string[] = [];
   readonly followed = new FollowedAnswer();

@@ -1,14 +1,14 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { getLearningLanguage } from '../../../core/learningLanguage';
-import type { InkTrace } from '../../../core/records/ink';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { Text } from '../../../ui/Text';
 import { hairline } from '../../../ui/theme/scales';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { InkGlyph } from '../../../writing/copybook/InkGlyph';
+import type { WordInk } from '../../../writing/pad/wordInk';
 
 /** The word as the learner has just written it; a character without ink of its own stands in print. */
-export function InkFooter({ chars, inks }: { chars: string[]; inks: ReadonlyMap<number, InkTrace> }) {
+export function InkFooter({ chars, inks }: { chars: string[]; inks: WordInk }) {
   const { colors, fonts } = useAppTheme();
   const { t } = useUiLocale();
   return (
