@@ -56,6 +56,14 @@ test('ink that nobody could read is no mistake; a word that was given up is one'
   expect(screen.getByText('50')).toBeTruthy();
 });
 
+test('the whole word is right after a slip, also where a capital would be read first', async () => {
+  const round = practiceSession([word('1', 'hola')], 'book', undefined, 'es');
+  renderWithLayers(<WriteGameScreen round={round} onNextWrongRound={vi.fn()} />);
+  await write('h');
+  await write('Hola', 'hola');
+  expect(posts()).toMatchObject([{ wordId: '1', isCorrect: true }]);
+});
+
 test('a missed word that is written again has an answer of its own', async () => {
   const round = practiceSession([word('1', '네')], undefined, 'wrong_answers', 'kr');
   renderWithLayers(<WriteGameScreen round={round} onNextWrongRound={vi.fn()} />);
