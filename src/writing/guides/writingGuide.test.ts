@@ -1,6 +1,13 @@
 import { describe, expect, it, vi } from 'vitest';
+import { HANGUL_INITIALS, HANGUL_MEDIALS } from '../../lang/korean/hangulLetters';
 import { cellOfLanguage, inSquareCells, squareCells } from './guideCells';
-import { type GuideBox, type GuideStroke, guideStrokePath, guideStrokePolyline } from './guideStroke';
+import {
+  type GuideBox,
+  type GuidePoint,
+  type GuideStroke,
+  guideStrokePath,
+  guideStrokePolyline,
+} from './guideStroke';
 import { koreanWritingGuideGroups } from './koreanGuide';
 import { loadWritingGuideFor, writingGuideFor } from './writingGuide';
 
@@ -13,6 +20,19 @@ const extent = (strokes: GuideStroke[]) => {
   return { left: Math.min(...xs), right: Math.max(...xs), top: Math.min(...ys), bottom: Math.max(...ys) };
 };
 const numbers = (box: object) => Object.values(box).map((value) => Number(value.toFixed(6)));
+
+const side = ([ax, ay]: GuidePoint, [bx, by]: GuidePoint, [x, y]: GuidePoint) =>
+  Math.sign((bx - ax) * (y - ay) - (by - ay) * (x - ax));
+
+function crosses(one: GuideStroke, other: GuideStroke): boolean {
+  const linesOf = (stroke: GuideStroke) =>
+    guideStrokePolyline(stroke).flatMap((point, i, all) =>
+      i > 0 ? [[all[i - 1] ?? point, point] as const] : [],
+    );
+  return linesOf(one).some(([a, b]) =>
+    linesOf(other).some(([c, d]) => side(a, b, c) * side(a, b, d) < 0 && side(c, d, a) * side(c, d, b) < 0),
+  );
+}
 
 describe('Korean', () => {
   it('lays syllables out in square cells', () => {
@@ -32,6 +52,23 @@ describe('Korean', () => {
       const top = extent(final?.strokes ?? []).top;
       for (const piece of [initial, medial]) expect(extent(piece?.strokes ?? []).bottom).toBeLessThan(top);
     }
+  });
+
+  it('lets no stroke of one letter cross one of another', () => {
+    const crossed = HANGUL_INITIALS.flatMap((_, initial) =>
+      HANGUL_MEDIALS.flatMap((_, medial) =>
+        // Without a final, with a plain one and with a wide one.
+        [0, 4, 9].flatMap((final) => {
+          const char = String.fromCharCode(0xac00 + (initial * 21 + medial) * 28 + final);
+          const letters = koreanWritingGuideGroups(char)[0]?.pieces.map(({ strokes }) => strokes) ?? [];
+          const doCross = letters.some((one, i) =>
+            letters.slice(i + 1).some((other) => one.some((a) => other.some((b) => crosses(a, b)))),
+          );
+          return doCross ? char : [];
+        }),
+      ),
+    );
+    expect(crossed.join('')).toBe('');
   });
 
   it('takes compound letters apart', () => {
