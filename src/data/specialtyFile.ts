@@ -18,8 +18,7 @@ export const specialtyLessonFile = strictObject({
   /** Progress is stored under it: never change one. */
   id: matching(/^[a-z]+(-[a-z0-9]+)+$/, 'small letters with a number, like sc-04'),
   minutes: number,
-  /** Not in every language. */
-  level: optional(oneOf('basic', 'core', 'advanced')),
+  level: oneOf('basic', 'core', 'advanced'),
   /** The lesson's name in the learning language. */
   name: optional(text),
   title: bilingual,
@@ -58,11 +57,11 @@ export const specialtyCourseFile = strictObject({
       id: text,
       title: bilingual,
       /** What it is about. */
-      subtitle: optional(bilingual),
+      subtitle: bilingual,
       /** What the learner can do after it. */
-      outcome: optional(bilingual),
+      outcome: bilingual,
       /** A task that shows it. */
-      checkpoint: optional(bilingual),
+      checkpoint: bilingual,
       lessons: list(text, 1),
     }),
     1,

@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
 import type { GrammarPointFile } from '../../src/data/grammarFile';
-import type { SpecialtyLessonFile } from '../../src/data/specialtyFile';
+import type { SpecialtyCourseFile, SpecialtyLessonFile } from '../../src/data/specialtyFile';
 import type { StarterLessonFile } from '../../src/data/starterFile';
 import type { AnyKind, Complain } from './kind';
 import { kinds } from './kinds';
@@ -46,10 +46,10 @@ test('a point outside Korean needs its reading, its highlight and a unit', () =>
 });
 
 test('a Korean lesson on sounds stands in the unit of its number and keeps its answers hidden', () => {
-  const title = { zh: '听清收音', en: 'Final consonants' };
+  const [unit] = read<SpecialtyCourseFile>('kr/specialty/soundChange/course').units;
   const telling = read<SpecialtyLessonFile>('kr/specialty/soundChange/sc-04');
   const faults = faultsOf(kinds.specialty, 'kr', {
-    'soundChange/course': { units: [{ id: 'sound-foundation', title, lessons: ['sc-01', 'sc-04'] }] },
+    'soundChange/course': { units: [{ ...unit, lessons: ['sc-01', 'sc-04'] }] },
     'soundChange/sc-01': read('kr/specialty/soundChange/sc-01'),
     'soundChange/sc-04': { ...telling, rule: { zh: '국물 读 [궁물]', en: '국물 is [궁물]' } },
   });

@@ -23,10 +23,10 @@ export interface SpecialtyUnit {
   id: string;
   number: number;
   title: string;
-  subtitle?: string;
-  outcome?: string;
+  subtitle: string;
+  outcome: string;
   /** A task that closes the unit. */
-  checkpoint?: string;
+  checkpoint: string;
   lessonIDs: readonly string[];
 }
 

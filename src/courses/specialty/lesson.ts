@@ -38,7 +38,7 @@ export type SpecialtyLessonGuide = Turned<NonNullable<SpecialtyLessonFile['guide
 
 /** A whole lesson in the interface language. */
 export interface SpecialtyLesson extends SpecialtyLessonRef {
-  level?: string;
+  level: string;
   summary: string;
   objectives: readonly string[];
   rule: string;
@@ -107,7 +107,7 @@ export async function koreanSpecialtyLesson(
   const rows = file.examples.map((example) => rowsOf(example, language));
   return {
     ...ref,
-    level: written.level && bilingualText(LEVELS[written.level], locale),
+    level: bilingualText(LEVELS[written.level], locale),
     summary: lesson.summary,
     objectives: lesson.objectives,
     rule: lesson.rule,
