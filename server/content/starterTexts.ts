@@ -2,7 +2,7 @@ import type { LanguageCode } from '../../src/core/language';
 import { EN_CONTENT } from '../../src/courses/starter/letters/englishLetters';
 import { DAKUON, GOJUON, lettersOf, YOON } from '../../src/courses/starter/letters/kana';
 import type { ContentGrammarPoint, LetterRule, LetterWords } from '../../src/data/lettersFile';
-import type { StarterCourseFile, StarterLessonFile } from '../../src/data/starterFile';
+import type { StarterCourseFile, StarterGoalsFile, StarterLessonFile } from '../../src/data/starterFile';
 import { readData as read } from './readData';
 
 const ALPHABETS: Partial<Record<LanguageCode, string[]>> = {
@@ -36,12 +36,25 @@ function textsOfLesson({ studyItems, grammarExamples = [], skins = {} }: Starter
   ];
 }
 
+/** The written answers of a Korean lesson, and the words that it lists, which have a speaker each. */
+function textsAsked({ skins, words = [] }: StarterLessonFile, goals: StarterGoalsFile): string[] {
+  const heard = goals.exercises.core?.heard ?? [];
+  const scene = (skins?.core?.dialogue ?? []).map(({ target }) => target);
+  const lines = [...scene, ...heard.flatMap(({ options }) => options)];
+  const listed = [...words, ...goals.words].map(({ token }) => token);
+  return [
+    ...heard.flatMap(({ options, answer }) => options[answer] ?? []),
+    ...listed.filter((word) => lines.some((line) => line.includes(word))),
+  ];
+}
+
 /** Whatever the starter course of a language lets its learners hear. */
 export function starterTexts(language: LanguageCode): string[] {
   const { units = [] } = read<StarterCourseFile>(language, 'starter/course') ?? {};
   const lessons = units.flatMap((unit) => unit.lessons);
   return lessons.flatMap((id) => {
     const lesson = read<StarterLessonFile>(language, `starter/${id}`);
-    return lesson ? textsOfLesson(lesson) : [];
+    const goals = read<StarterGoalsFile>(language, `starter/${id}/goals`);
+    return lesson ? [...textsOfLesson(lesson), ...(goals ? textsAsked(lesson, goals) : [])] : [];
   });
 }
