@@ -17,7 +17,7 @@ export interface LessonQuestion {
   spoken: string;
 }
 
-export type AskedLesson = Pick<CourseLesson, 'id' | 'grammarExamples' | 'questions'> & {
+export type AskedLesson = Pick<CourseLesson, 'id' | 'grammarExamples' | 'questions' | 'exercisePool'> & {
   studyItems: readonly Pick<CourseStudyItem, 'front' | 'speakText' | 'quizCue'>[];
 };
 
@@ -29,6 +29,12 @@ const HEARD = ['heard', 'heard2'];
 /** Some items of a list from a place on, continuing at its start. */
 const from = <Item>(items: readonly Item[], place: number): Item[] =>
   [...items.slice(place), ...items.slice(0, place)].slice(0, OPTIONS);
+
+/** An author's question, whose right option may stand anywhere. */
+function rightFirst(options: readonly string[], answer: number) {
+  const right = options[answer] ?? '';
+  return { options: [right, ...options.filter((option) => option !== right)], spoken: right };
+}
 
 /** Readers of Chinese would recognise 学生 among Japanese words without knowing any. */
 const sharesCharacter = (front: string, cue: string) =>
@@ -54,15 +60,11 @@ const amongOthers = (text: string, texts: readonly string[]): string[] => {
 
 function readable({ studyItems, grammarExamples, questions }: AskedLesson): LessonQuestion[] {
   if (questions) {
-    return questions.map(({ prompt, options, answer }, i) => {
-      const right = options[answer] ?? '';
-      return {
-        id: `q${i + 1}`,
-        prompt,
-        options: [right, ...options.filter((option) => option !== right)],
-        spoken: right,
-      };
-    });
+    return questions.map(({ prompt, options, answer }, i) => ({
+      id: `q${i + 1}`,
+      prompt,
+      ...rightFirst(options, answer),
+    }));
   }
   const words = studyItems
     .map(({ front, quizCue, speakText }, i) => ({
@@ -83,8 +85,14 @@ function readable({ studyItems, grammarExamples, questions }: AskedLesson): Less
   return [...words, { id: 'pattern', prompt, options, spoken: example.text }];
 }
 
-/** Listening questions: the answer to a line, among two others. */
-function ofScene(dialogue: LessonSkin['dialogue']): LessonQuestion[] {
+/** The sentences that an author wrote to be known by ear. Their options differ in a word, those of a scene in all. */
+const writtenByEar = ({ exercisePool = [] }: AskedLesson, track: string): LessonQuestion[] =>
+  exercisePool
+    .flatMap((exercise) => (exercise.skill === 'listen' && exercise.skins.includes(track) ? exercise : []))
+    .map(({ options, answerIndex }, i) => ({ id: `e${i + 1}`, ...rightFirst(options, answerIndex) }));
+
+/** An answer to a line of the scene, and two lines to be known by ear. */
+function ofScene(dialogue: LessonSkin['dialogue']): { reply: LessonQuestion[]; byEar: LessonQuestion[] } {
   const answered = (line: (typeof dialogue)[number], i: number) => {
     const next = dialogue[i + 1];
     return next !== undefined && next.speaker !== line.speaker;
@@ -102,26 +110,29 @@ function ofScene(dialogue: LessonSkin['dialogue']): LessonQuestion[] {
     .slice(-HEARD.length)
     .reverse()
     .map((i, n) => ({ id: HEARD[n] ?? '', options: from(lines, i), spoken: lines[i] ?? '' }));
-  if (!line || !reply) return byEar;
-  return [
-    {
-      id: 'reply',
-      prompt: { message: 'adv.askReply', meaning: reply.meaning },
-      line,
-      options: amongOthers(reply.target, without(place)),
-      spoken: reply.target,
-    },
-    ...byEar,
-  ];
+  if (!line || !reply) return { reply: [], byEar };
+  const answer = {
+    id: 'reply',
+    prompt: { message: 'adv.askReply', meaning: reply.meaning },
+    line,
+    options: amongOthers(reply.target, without(place)),
+    spoken: reply.target,
+  } as const;
+  return { reply: [answer], byEar };
 }
 
-/** First words, the pattern and an answer to read, then two lines to hear. */
-export const lessonQuestions = (
+/** Words, the pattern and an answer to read, and two sentences to hear. */
+export function lessonQuestions(
   lesson: AskedLesson,
   track: string,
   { dialogue }: LessonSkin,
-): LessonQuestion[] =>
-  [...readable(lesson), ...ofScene(dialogue)].map((question) => ({
+): LessonQuestion[] {
+  const written = writtenByEar(lesson, track);
+  const { reply, byEar } = ofScene(dialogue);
+  // The answer shows lines of the scene, and the written questions ask for some of them.
+  const last = written.length > 0 ? [...written, ...reply] : [...reply, ...byEar];
+  return [...readable(lesson), ...last].map((question) => ({
     ...question,
     id: `${lesson.id}_${track}_${question.id}`,
   }));
+}

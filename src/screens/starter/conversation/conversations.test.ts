@@ -1,5 +1,10 @@
 import { expect, test } from 'vitest';
-import { getStarterCourse, loadCourseLesson, loadStarterCourse } from '../../../courses/starter/course';
+import {
+  getStarterCourse,
+  loadCourseLesson,
+  loadLessonGoals,
+  loadStarterCourse,
+} from '../../../courses/starter/course';
 import { type ListeningQuestion, listeningQuestions } from './lessonTexts';
 import { type ConversationRun, choose, freshConversation, hasOpenQuestion } from './steps';
 
@@ -34,7 +39,7 @@ test.each([
   const refs = getStarterCourse(language)?.lessons.filter(({ stage }) => stage > 0) ?? [];
   expect(refs).toHaveLength(count);
   for (const { id, tracks } of refs) {
-    const lesson = await loadCourseLesson(language, id, 'zh-CN');
+    const lesson = await loadLessonGoals(language, await loadCourseLesson(language, id, 'zh-CN'));
     for (const track of tracks) {
       const skin = lesson.skins[track];
       const questions = skin ? listeningQuestions(lesson, track, skin) : [];
@@ -48,4 +53,25 @@ test.each([
       expect(answersOf(questions, false), id).toBeGreaterThanOrEqual(3);
     }
   }
+});
+
+test('a Korean lesson asks its written questions before the answer that would tell them, else two lines of its scene', async () => {
+  const lesson = await loadCourseLesson('kr', 'kr_s1_l05', 'zh-CN');
+  const whole = await loadLessonGoals('kr', lesson);
+  const asked = [whole, lesson].map((each) => {
+    const questions = each.skins.core ? listeningQuestions(each, 'core', each.skins.core) : [];
+    return questions.slice(4).map(({ id, options, answerIndex }) => [id, options[answerIndex]]);
+  });
+  expect(asked).toEqual([
+    [
+      ['kr_s1_l05_core_e1', '네, 매일 빵을 먹어요.'],
+      ['kr_s1_l05_core_e2', '저는 커피를 마셔요.'],
+      ['kr_s1_l05_core_reply', '저는 커피를 마셔요.'],
+    ],
+    [
+      ['kr_s1_l05_core_reply', '저는 커피를 마셔요.'],
+      ['kr_s1_l05_core_heard', '빵도 있어요. 같이 먹어요.'],
+      ['kr_s1_l05_core_heard2', '민수 씨는 아침을 먹어요?'],
+    ],
+  ]);
 });

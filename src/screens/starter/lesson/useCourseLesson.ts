@@ -5,6 +5,7 @@ import { builtInContent } from '../../../core/queries/freshness';
 import {
   getStarterCourse,
   loadCourseLesson,
+  loadLessonGoals,
   loadStarterCourse,
   loadTrackGuidance,
 } from '../../../courses/starter/course';
@@ -24,7 +25,10 @@ export function useCourseLesson(lessonId: string, wantedTrack?: string) {
       if (!course?.lessons.some(({ id }) => id === lessonId)) return null;
       const track = resolveCourseTrack(course, wantedTrack);
       const [lesson, guidance] = await Promise.all([
-        loadCourseLesson(language, lessonId, locale),
+        loadCourseLesson(language, lessonId, locale).then((own) =>
+          // Without its written questions a lesson still has those that are made of its scene.
+          loadLessonGoals(language, own).catch(() => own),
+        ),
         loadTrackGuidance(language, track, locale),
       ]);
       return { course, lesson, track, guidance };
