@@ -45,6 +45,16 @@ test('a point outside Korean needs its reading, its highlight and a unit', () =>
   ]);
 });
 
+test('a Korean form needs a note where its card cannot show the pieces', () => {
+  const point = read<GrammarPointFile>('kr/grammar/haeyo');
+  const words = point.words.map(({ note: _, ...row }) => row);
+  const course = read('kr/grammar/course');
+  const faults = faultsOf(kinds.grammar, 'kr', { course, haeyo: { ...point, words } });
+  expect(faults.filter((fault) => fault.includes('a note'))).toEqual([
+    'haeyo words 주말에는 needs a note: no card can show by itself how it is made of 주말',
+  ]);
+});
+
 test('a Korean lesson on sounds stands in the unit of its number and keeps its answers hidden', () => {
   const [unit] = read<SpecialtyCourseFile>('kr/specialty/soundChange/course').units;
   const telling = read<SpecialtyLessonFile>('kr/specialty/soundChange/sc-04');

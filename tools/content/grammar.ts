@@ -1,6 +1,7 @@
 import { unitOfBlock } from '../../src/courses/grammar/unitOfBlock';
 import { withoutSingleLetters, wordsOfSentence } from '../../src/courses/grammar/wordsOfSentence';
 import type { GrammarCourseFile, GrammarPointFile } from '../../src/data/grammarFile';
+import { koreanMorphemes } from '../../src/lang/korean/koreanMorphemes';
 import { checkGaps, type Wanted } from './gaps';
 import type { AnyCourse, Complain } from './kind';
 import { checkPlaces, isOnePlace, ONE_PLACE, questionFaults } from './questions';
@@ -34,7 +35,11 @@ function checkKorean({ files, lessons }: AnyCourse<GrammarPointFile>, complain: 
     // Its digits begin the ids of the chapters.
     if (!/^gs_kr_t1\d\d$/.test(id)) complain('course', `library ${id}`, 'should be gs_kr_t1 and two digits');
   }
-  for (const { id, examples, scene } of lessons) {
+  for (const { id, examples, scene, words: rows } of lessons) {
+    for (const { token, term, note } of rows) {
+      if (token === term || note || koreanMorphemes(token, term).length > 0) continue;
+      complain(id, `words ${token}`, `needs a note: no card can show by itself how it is made of ${term}`);
+    }
     const words = wordsOfSentence(examples[0]?.text ?? '');
     if (words.length < 3 || new Set(words).size < words.length) {
       complain(
