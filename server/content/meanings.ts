@@ -2,18 +2,29 @@ import type { UiLocale } from '../../src/core/language';
 import type { Bilingual, Sense } from '../../src/data/wordFile';
 import { remembered } from '../../src/lang/remembered';
 import { alikeInChinese, otherwiseInChinese } from './chineseNames';
+import { alikeInEnglish, sameInEnglish } from './englishNames';
 import { textIn } from './localized';
 import { searchable } from './searchable';
 
+/** "No, thanks" is one meaning. */
+const partsOf = (meaning: string): string[] =>
+  meaning.split(/(?:[;；，]|,(?! thank))\s*/).map((one) => one.replace(/^(?:an?|the) |\s*[（(].*$/g, ''));
+
 /** "to eat; to have (a meal)" means "eat" and "have". */
 export const singleMeanings = (meaning: string): string[] =>
-  meaning.split(/[;；,，]\s*/).map((one) => one.replace(/^(?:to|an?|the) |\s*[（(].*$/g, ''));
+  partsOf(meaning).map((one) => one.replace(/^to /, ''));
 
 /** A meaning in one language, ready to be compared. */
 interface Told {
   text: string;
+  /** With the "to" of English verbs. */
   single: string[];
+  /** "To take (a photo)" is not all of taking. */
+  isNarrow: boolean;
 }
+
+/** A keyboard has only the straight apostrophe. */
+const comparable = (text: string): string => searchable(text).replaceAll('’', "'");
 
 const told = new WeakMap<Bilingual, Map<UiLocale, Told[]>>();
 
@@ -27,7 +38,11 @@ function meaningTexts(meaning: Bilingual, locale: UiLocale): Told[] {
   const held = byLocale.get(locale);
   if (held) return held;
   const texts = locale === 'en' ? [meaning.en] : [meaning.zh, textIn(meaning, 'zh-TW'), meaning.en];
-  const made = texts.map(searchable).map((text) => ({ text, single: singleMeanings(text) }));
+  const made = texts.map(comparable).map((text) => ({
+    text,
+    single: partsOf(text),
+    isNarrow: /[（(]/.test(text),
+  }));
   byLocale.set(locale, made);
   return made;
 }
@@ -44,29 +59,52 @@ export function holds(text: string, asked: string): boolean {
 
 /** A search text as it may stand among the meanings. */
 export interface Meant {
-  /** In the words of the text, or by another name for the same thing. */
+  /** The text, and other Chinese names for the same thing. */
   texts: readonly string[];
-  /** In words for nearly the same. */
-  alike: readonly string[];
+  /** What a meaning may be called, and how far that is from the text. */
+  names: ReadonlyMap<string, number>;
   locale: UiLocale;
 }
 
+/** How far a meaning is from the text. A word that also means something else is one further away. */
+export const DISTANCE = {
+  same: 0,
+  /** In words for nearly the same, or in another form. */
+  alike: 2,
+  /** The text only stands in a longer meaning. */
+  part: 4,
+};
+
 export function meantBy(asked: string, locale: UiLocale): Meant {
-  if (!asked) return { texts: [], alike: [], locale };
-  const plain = asked.replace(/^to (?=.)/, '');
-  return { texts: [plain, ...otherwiseInChinese(plain)], alike: alikeInChinese(plain), locale };
+  if (!asked) return { texts: [], names: new Map(), locale };
+  const text = comparable(asked);
+  const plain = text.replace(/^(?:to|an?|the) (?=.)/, '');
+  const texts = [plain, ...otherwiseInChinese(plain)];
+  const same = [text, ...texts, ...sameInEnglish(plain)];
+  const alike = [...alikeInChinese(plain), ...alikeInEnglish(plain)];
+  // The first name is the nearest, and counts where a name stands there twice.
+  const places = (names: string[], distance: number) =>
+    names.map((name, i) => [name, distance + i / 100] as const).reverse();
+  const names = new Map([...places(alike, DISTANCE.alike), ...places(same, DISTANCE.same)]);
+  return { texts, names, locale };
 }
 
-/** How well a meaning fits, the best way first; undefined where it does not. */
-export type Fit = 'only' | 'one' | 'alike' | 'part';
-
-export function fitOf(senses: readonly Pick<Sense, 'meaning'>[], { texts, alike, locale }: Meant) {
+/** Infinite where no meaning fits. A word that no book teaches is never nearer than those that also mean something else. */
+export function distanceOf(
+  senses: readonly Pick<Sense, 'meaning'>[],
+  { texts, names, locale }: Meant,
+  isTaught: boolean,
+): number {
   const meanings = senses.flatMap(({ meaning }) => meaningTexts(meaning, locale));
-  const isMeant = (meaning: string) => texts.includes(meaning);
-  if (meanings.some(({ single }) => single.every(isMeant))) return 'only';
-  if (meanings.some(({ single }) => single.some(isMeant))) return 'one';
-  if (meanings.some(({ single }) => single.some((one) => alike.includes(one)))) return 'alike';
-  return meanings.some(({ text }) => texts.some((one) => holds(text, one))) ? 'part' : undefined;
+  const distances = meanings.map(({ single, isNarrow }) => {
+    const known = single.flatMap((one) => names.get(one) ?? []);
+    const nearest = Math.min(...known);
+    const isAll = known.filter((distance) => distance < nearest + 1).length === single.length;
+    return isAll && isTaught && !isNarrow ? nearest : nearest + 1;
+  });
+  const nearest = Math.min(...distances);
+  if (Number.isFinite(nearest)) return nearest;
+  return meanings.some(({ text }) => texts.some((one) => holds(text, one))) ? DISTANCE.part : nearest;
 }
 
 /** Whether the translation of a sentence speaks of it. */

@@ -55,3 +55,16 @@ export function isEnglishForm(text: string, word: string, wordClass?: string): b
   if (wordClass && UNCHANGING.has(wordClass)) return form === `${base}s`;
   return (wordClass === 'adj' ? comparisons : regularForms)(base).includes(form);
 }
+
+/** “running” */
+const LONGEST_ENDING = 4;
+
+/** All words of which a text may be a form: “lives” of “life” and “live”. Not each of them exists. */
+export function englishBases(text: string): string[] {
+  const stems = Array.from({ length: LONGEST_ENDING }, (_, i) => text.slice(0, -1 - i));
+  const regular = stems
+    .flatMap((stem) => [stem, `${stem}e`, `${stem}y`])
+    .filter((word) => word.length > 2 && word !== text)
+    .filter((word) => isEnglishForm(text, word) || isEnglishForm(text, word, 'adj'));
+  return [...new Set([irregularBase(text) ?? [], regular].flat())];
+}
