@@ -133,9 +133,10 @@ test('looking in keeps the streak, as study does, but is no study; a day without
   await wait(2);
   expect((await post('/api/user/streak/record')).streakDays).toBe(3);
   const { streakInfo } = await post('/api/me/experience-hub');
-  expect(streakInfo).toEqual({ streakDays: 3, totalLoginDays: 3 });
+  const { totalActiveDays } = (await ask('GET', '/api/learning-path/progress?language=kr')).data;
+  expect([streakInfo, totalActiveDays]).toEqual([{ streakDays: 3, totalLoginDays: 3 }, 3]);
   await wait(4);
-  expect((await ask('GET', '/api/user/streak')).data).toEqual({ streakDays: 0, totalLoginDays: 2 });
+  expect((await ask('GET', '/api/user/streak')).data).toEqual({ streakDays: 0, totalLoginDays: 3 });
   expect((await wall()).series[0]).toMatchObject({ id: 'streak', value: 2 });
 });
 

@@ -22,11 +22,9 @@ export function daysOfLearning(userId: string, languages = LANGUAGES): Set<strin
 interface Days extends Required<Streak> {
   /** Days of learning in a row. */
   longest: number;
-  /** All days on which the learner looked in, with those of learning. */
-  visits: number;
 }
 
-/** Over all editions. For the days in a row that it is now, looking in is enough, and today may still come. */
+/** Over all editions. Whoever looked in was there on that day, learning or not; today may still come. */
 export function streakOf(userId: string, today: string): Days {
   const days = daysOfLearning(userId);
   const visits = checkIns(userId);
@@ -42,5 +40,5 @@ export function streakOf(userId: string, today: string): Days {
     longest = Math.max(longest, run);
   }
   const visited = visits.all().map(([each]) => each);
-  return { streakDays, totalLoginDays: days.size, longest, visits: new Set([...days, ...visited]).size };
+  return { streakDays, totalLoginDays: new Set([...days, ...visited]).size, longest };
 }

@@ -22,7 +22,7 @@ export const leaderboard = ({ input }: Call): LeaderboardEntry[] =>
 export function hub({ learner, input, now }: Call): ExperienceHub {
   const wants = (part: string) => input.flag(`include${part}`) !== false;
   const all = wants('Leaderboard') ? ranking() : undefined;
-  const { streakDays, visits } = streakOf(learner.id, dayOf(now));
+  const { streakDays, totalLoginDays } = streakOf(learner.id, dayOf(now));
   return {
     ...(wants('Xp') && {
       xpInfo: {
@@ -30,8 +30,7 @@ export function hub({ learner, input, now }: Call): ExperienceHub {
         rank: all?.find(({ userId }) => userId === learner.id)?.rank,
       },
     }),
-    // Both count visits, because they stand side by side on one card.
-    ...(wants('Streak') && { streakInfo: { streakDays, totalLoginDays: visits } }),
+    ...(wants('Streak') && { streakInfo: { streakDays, totalLoginDays } }),
     ...(all && { leaderboard: all.slice(0, 20) }),
     ...(wants('Achievements') && { achievementStats: { totalAchievements: countTiers(learner.id) } }),
   };
