@@ -50,3 +50,31 @@ it('counts a review from the day on which it was given, unless that cannot be', 
     { itemKey: 'ahead', dueNow: false },
   ]);
 });
+
+it.each([
+  ['of an older day is passed over', 2, { day: 1, rating: 0 }, false],
+  ['of the same day counts where it was the worse one', 2, { day: 3, rating: 0 }, true],
+  ['of the same day puts nothing off', 0, { day: 3, rating: 3 }, true],
+])('an answer that another device sends late %s', async (_, known, late, isDueNext) => {
+  const { id, ask } = await signUp();
+  const review = (path: string, body: object = {}) =>
+    ask('POST', `/api/words/starter-review/${path}`, { languageCode: 'kr', itemKey: 'a', ...body });
+  const day = (days: number) => dayOf(Date.now() + days * 86_400_000);
+  await review('enroll', { itemKeys: ['a'] });
+  await turn('clock', { user: id, days: 3 });
+  await review('rate', { rating: known, day: day(3) });
+  expect((await review('rate', { ...late, day: day(late.day) })).code).toBe(200);
+  await turn('clock', { user: id, days: 4 });
+  expect((await review('state')).data.items).toEqual([{ itemKey: 'a', dueNow: isDueNext }]);
+});
+
+it('keeps one list for each language that is taught, whatever clients call it', async () => {
+  const { ask } = await signUp();
+  const enroll = async (languageCode: string) =>
+    (await ask('POST', '/api/words/starter-review/enroll', { languageCode, itemKeys: [languageCode] })).code;
+  const state = async (languageCode: string) =>
+    (await ask('POST', '/api/words/starter-review/state', { languageCode })).data.items.length;
+  for (const code of ['kr', 'ko', 'ja', 'jp', 'yue', 'en']) expect(await enroll(code), code).toBe(200);
+  expect([await state('kr'), await state('ja'), await state('yue')]).toEqual([2, 2, 1]);
+  for (const code of ['xx', 'constructor']) expect(await enroll(code), code).toBe(400);
+});
