@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { academyProgress } from '../core/academyProgress';
+import { academyProgress, removeDeletedAccountProgress } from '../core/academyProgress';
 import { setApiClient } from '../core/api/apiClient';
 import { mobileApiClient } from '../core/api/mobileApiClient';
 import { testGateway } from '../core/api/testGateway';
@@ -9,6 +9,7 @@ import { storage } from '../core/storage/storage';
 import { preloadGuestContent } from '../dictionary/builtInBook';
 import { closeAlert, useAlerts } from '../ui/alerts';
 import { rateStarterGuestWord, setStarterGuestMastered, starterGuestProgress } from './starterProgress';
+import { forgetBroughtWords } from './unclaimedWords';
 import { guestWordsAlong } from './wordsAlong';
 
 vi.mock('../data/outlines/words', async () =>
@@ -193,6 +194,22 @@ test('what a guest reviews after signing out goes to the same account only, whic
   signOut();
   await signIn('7');
   expect(useAlerts.getState()).toEqual([]);
+});
+
+test('a deleted account takes its words with it, and a later one gets what is studied from then on', async () => {
+  server();
+  rateStarterGuestWord(id(21), 2);
+  await signIn('7');
+  signOut();
+  rateStarterGuestWord(id(22), 2);
+  forgetBroughtWords('7');
+  removeDeletedAccountProgress('7');
+  expect(Object.keys(starterGuestProgress())).toEqual([id(22)]);
+
+  rateStarterGuestWord(id(1), 2);
+  const { ids } = server();
+  await signIn('8');
+  expect(ids()).toEqual([id(1), id(22)]);
 });
 
 test('a sign-in that was cut off goes on at the next start; a refused one leaves nothing', async () => {

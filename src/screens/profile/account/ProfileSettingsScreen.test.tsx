@@ -5,20 +5,23 @@ import { expect, onTestFinished, test } from 'vitest';
 import { renderSignIn } from '../../../auth/renderSignIn';
 import { useCurrentUiLocale } from '../../../core/currentUiLocale';
 import { fakeServer, refusal } from '../../../core/endpoints/fakeServer';
+import { useLearner } from '../../../core/learner';
+import { storage } from '../../../core/storage/storage';
+import { broughtKey, TAKEN, takenWords } from '../../../guest/unclaimedWords';
 import { closeAlert, useAlerts } from '../../../ui/alerts';
 import { useToasts } from '../../../ui/toasts';
 import { noteSending } from '../../../writing/recorder/takesUnderWay';
 import { ProfileSettingsScreen } from './ProfileSettingsScreen';
 
 const user = { id: '1', nickname: '小满', email: 'a@b.cn' };
-const open = (page: { isFocused?(): boolean } = {}) =>
+const open = (page: { isFocused?(): boolean } = {}, session = {}) =>
   renderSignIn(
     <QueryClientProvider client={new QueryClient({ defaultOptions: { queries: { retry: false } } })}>
       <NavigationContext value={page as never}>
         <ProfileSettingsScreen />
       </NavigationContext>
     </QueryClientProvider>,
-    { status: 'authenticated', user },
+    { status: 'authenticated', user, ...session },
   );
 const type = (label: string, value: string) =>
   fireEvent.change(screen.getByLabelText(label), { target: { value } });
@@ -139,6 +142,25 @@ test.each([
   await act(async () => closeAlert(question?.id ?? 0, question?.buttons?.[0]));
   expect(asked.at(-1)?.method).toBe('DELETE');
   expect(useAlerts.getState()).toMatchObject(told);
+  act(() => useAlerts.setState([], true));
+});
+
+test.each([
+  ['was told', undefined],
+  ['was lost', refusal(500)],
+])('the words that had come along with an account go with it when its end %s', async (_, answer) => {
+  fakeServer(({ method }) => {
+    if (method === 'DELETE' && answer) throw answer;
+    return { hasPassword: true };
+  });
+  storage.setItem(broughtKey(user.id), JSON.stringify({ word000001: {} }));
+  storage.setItem(TAKEN, JSON.stringify(['word000001', 'word000002']));
+  open({}, { refreshAccess: async () => useLearner.setState({ status: 'unauthenticated', user: null }) });
+  fireEvent.click(button('删除账号'));
+  const [question] = useAlerts.getState();
+  await act(async () => closeAlert(question?.id ?? 0, question?.buttons?.[0]));
+  await waitFor(() => expect(takenWords()).toEqual(['word000002']));
+  expect(storage.getItem(broughtKey(user.id))).toBeNull();
   act(() => useAlerts.setState([], true));
 });
 

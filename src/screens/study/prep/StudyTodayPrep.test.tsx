@@ -58,9 +58,13 @@ test('behind another tab it counts no further: each step would begin the drawing
   expect(screen.getByText('今日 · 3 / 3')).toBeTruthy();
 });
 
-test('a failure without a text of its own can be tried again', () => {
-  const props = preparation({ failure: '' });
-  renderWithLayers(<StudyTodayPrep {...props} />);
+test('a failure, even without a text of its own, leaves no word that looks done, and can be tried again', async () => {
+  const props = preparation();
+  const { rerender } = renderWithLayers(<StudyTodayPrep {...props} />);
+  await pass(2000);
+  expect(screen.getByText('今日 · 6 / 10')).toBeTruthy();
+  rerender(<StudyTodayPrep {...props} failure="" />);
+  expect(screen.getByText('今日 · 0 / 10')).toBeTruthy();
   fireEvent.click(screen.getByRole('button', { name: '重新准备' }));
   expect(props.onRetry).toHaveBeenCalledOnce();
 });
