@@ -131,10 +131,19 @@ export default defineConfig({
     rolldownOptions: { resolve: { extensions } },
   },
   server: {
-    // The dev server hands out any file below the root; the learners' records are none of its business.
+    // The dev server hands out any file below the root; what learners have left is none of its business, wherever it lies.
     fs: {
       allow: ['..'],
-      deny: ['.env', '.env.*', '*.{crt,pem}', '**/.git/**', '**/.data/**', '**/server/keys/**'],
+      deny: [
+        '.env',
+        '.env.*',
+        '*.{crt,pem}',
+        '**/.git/**',
+        '**/server/keys/**',
+        '**/.data/**',
+        'records.jsonl*',
+        '**/learner-files/**',
+      ],
     },
   },
   // The manifest tells which file holds what, for whoever measures a start.

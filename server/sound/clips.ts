@@ -53,7 +53,7 @@ export async function answerMedia(request: IncomingMessage, response: ServerResp
   }
   const [, learner] = /^\/media\/pictures\/([\w-]+)\/\d+$/.exec(path) ?? [];
   if (learner) {
-    const picture = pictureOf(learner);
+    const picture = await pictureOf(learner);
     return send(response, picture?.type ?? '', picture?.bytes);
   }
   const [, question] = /^\/media\/exam\/([\w-]+)$/.exec(path) ?? [];

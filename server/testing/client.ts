@@ -1,13 +1,9 @@
-import { mkdtempSync } from 'node:fs';
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
 import { vi } from 'vitest';
 import { openReply, shieldRequest } from '../../src/core/api/shield';
 import type { ApiEnvelope } from '../../src/core/records/envelope';
 
-vi.stubEnv('NORVA_DATA', mkdtempSync(join(tmpdir(), 'norvaword-server-')));
 vi.stubEnv('NORVA_TEST', '1');
 const { handle } = await import('../index');
 

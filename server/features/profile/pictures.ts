@@ -1,15 +1,11 @@
 import { PRODUCTION_MEDIA_ORIGIN } from '../../../src/core/api/apiConfig';
 import type { Call } from '../../call';
+import { keepFile, type LearnerFile, readKept } from '../../learnerFiles';
 import { collection, save } from '../../records';
 import { Refusal } from '../../refusal';
 
-interface Picture {
-  type: string;
-  base64: string;
-}
-
 /** One a learner: the last that was sent. */
-const pictures = collection<Picture>('pictures');
+const pictures = collection<LearnerFile>('pictures');
 
 const TYPES = ['image/jpeg', 'image/png', 'image/webp'];
 const LARGEST = 2_000_000;
@@ -23,13 +19,13 @@ export async function upload({ input, learner }: Call) {
     throw new Refusal(400, { zh: '请选择一张图片', en: 'Please choose a picture' });
   if (file.size > LARGEST)
     throw new Refusal(400, { zh: '图片不能超过 2 MB', en: 'The picture can’t be larger than 2 MB' });
-  const base64 = Buffer.from(await file.arrayBuffer()).toString('base64');
-  save(pictures.put(learner.id, { type: file.type, base64 }));
+  const bytes = Buffer.from(await file.arrayBuffer());
+  save(pictures.put(learner.id, keepFile(bytes, file.type)));
   // A new address each time: the old picture may be kept anywhere under the old one.
   return { url: `${addressOfPictures(learner.id)}${Date.now()}` };
 }
 
-export function pictureOf(learnerId: string): { type: string; bytes: Buffer } | undefined {
+export async function pictureOf(learnerId: string): Promise<{ type: string; bytes?: Buffer } | undefined> {
   const picture = pictures.get(learnerId);
-  return picture && { type: picture.type, bytes: Buffer.from(picture.base64, 'base64') };
+  return picture && { type: picture.type, bytes: await readKept(picture) };
 }

@@ -1,5 +1,6 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { authenticate } from '../../accounts/sessions';
+import { readKept } from '../../learnerFiles';
 import { soundsOf } from './takes';
 
 function listenerOf({ headers }: IncomingMessage): string | undefined {
@@ -19,11 +20,12 @@ export async function answerRecording(request: IncomingMessage, response: Server
   if (!listener) return void response.writeHead(401).end();
   const [, id = ''] = /^\/recordings\/([\w-]+)$/.exec(request.url ?? '') ?? [];
   const sound = soundsOf(listener).get(id);
-  if (!sound) return void response.writeHead(404).end();
+  const bytes = sound && (await readKept(sound));
+  if (!bytes) return void response.writeHead(404).end();
   response.writeHead(200, {
     'Content-Type': sound.type,
     'Cache-Control': 'no-store',
     'X-Content-Type-Options': 'nosniff',
   });
-  response.end(Buffer.from(sound.base64, 'base64'));
+  response.end(bytes);
 }

@@ -1,8 +1,8 @@
 import type { LanguageCode } from '../../../src/core/language';
 import type { RecordingWord } from '../../../src/core/records/recording';
+import type { LearnerFile } from '../../learnerFiles';
 import { collection } from '../../records';
 
-/** A take without its sound, which is a hundred times as long and would be written anew with each star. */
 export interface Take extends RecordingWord {
   id: string;
   language: LanguageCode;
@@ -14,11 +14,6 @@ export interface Take extends RecordingWord {
   starred: boolean;
 }
 
-interface Sound {
-  type: string;
-  base64: string;
-}
-
 /** In the order in which they were stored: a record that changes keeps its place. */
 export const takesOf = (learnerId: string) => collection<Take>(`recordings/${learnerId}`);
-export const soundsOf = (learnerId: string) => collection<Sound>(`recording-sounds/${learnerId}`);
+export const soundsOf = (learnerId: string) => collection<LearnerFile>(`recording-sounds/${learnerId}`);

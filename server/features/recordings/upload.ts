@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { RECORDING_TAKE_LIMIT, type WordRecording } from '../../../src/core/records/recording';
 import type { Call } from '../../call';
 import type { Input } from '../../input';
+import { keepFile } from '../../learnerFiles';
 import { save } from '../../records';
 import { Refusal } from '../../refusal';
 import { ownWordIn, toRecording } from './recordings';
@@ -49,7 +50,7 @@ export async function upload(call: Call): Promise<WordRecording> {
   if (!(file instanceof File) || file.size === 0 || file.size > LARGEST || !file.type.startsWith('audio/'))
     throw invalid();
   if (durationMs <= 0 || durationMs > LONGEST_MS) throw invalid();
-  const base64 = Buffer.from(await file.arrayBuffer()).toString('base64');
+  const sound = Buffer.from(await file.arrayBuffer());
 
   const takes = takesOf(learner.id);
   const sounds = soundsOf(learner.id);
@@ -75,7 +76,7 @@ export async function upload(call: Call): Promise<WordRecording> {
   save(
     ...(replaced ? [takes.drop(replaced.id), sounds.drop(replaced.id)] : []),
     takes.put(take.id, take),
-    sounds.put(take.id, { type: file.type, base64 }),
+    sounds.put(take.id, keepFile(sound, file.type)),
   );
   return toRecording(take);
 }
