@@ -36,11 +36,15 @@ export const RANK = {
   guess: 5,
   onlyMeaning: ONLY_MEANING,
   partOfMeaning: ONLY_MEANING + DISTANCE.part,
+  lettersOfMeaning: ONLY_MEANING + DISTANCE.letters,
 };
 
-/** The letters of the text only stand in a longer word or meaning: ging in Ingwer. */
-export const isByChance = ({ rank }: Found): boolean =>
-  rank === RANK.beginning || rank === RANK.part || rank === RANK.partOfMeaning;
+/** The letters of the text only stand in a longer word: ging in Ingwer. */
+export const isInLetters = ({ rank }: Found): boolean =>
+  rank === RANK.beginning || rank === RANK.part || rank === RANK.lettersOfMeaning;
+
+/** The same, or the text only stands in a longer meaning. */
+export const isByChance = (found: Found): boolean => isInLetters(found) || found.rank === RANK.partOfMeaning;
 
 /** What may follow a word so that it is still the same: a verb's ending, or more words. */
 const GOES_ON = /^(?: .+|(?:하|되|이|시키)다)$/;

@@ -5,6 +5,7 @@ import { booksOf } from '../../content/books';
 import {
   type Found,
   isByChance,
+  isInLetters,
   lookUpWord,
   RANK,
   searchUntaught,
@@ -45,19 +46,27 @@ function eachOnce(found: Found[]): Found[] {
 }
 
 /**
- * Where a word stands among the others that were found. Who types "want" means querer, and not the letters in cuánto; in
- * English, "men" means 男の人 before 麺, which only sounds so, and "better" is no form of Bett.
+ * Where a word stands among the others that were found. Whoever types "shop" in English means ร้าน before ตอบ, which only
+ * sounds so, and "better" is no form of Bett.
  */
 function placeOf(found: Found, text: string, { locale }: Call): number {
   const { entry, rank } = found;
   if (rank >= RANK.onlyMeaning) return rank;
-  if (isByChance(found)) return RANK.partOfMeaning + (locale === 'en' ? 0.1 : -0.1);
+  if (isInLetters(found)) return RANK.partOfMeaning + (locale === 'en' ? 0.1 : -0.1);
   const isHeard = /^[a-z]/i.test(text) && !/\p{Script=Latin}/u.test(entry.word);
   return locale === 'en' && (isHeard || rank === RANK.guess) ? RANK.partOfMeaning - 0.2 : rank;
 }
 
 /** What somebody means who types a text into the search box, the best answer first. */
 export function findWords(call: Call, text: string): Found[] {
+  const found = findAll(call, text);
+  const [best] = found;
+  const isMeant = best && best.rank >= RANK.onlyMeaning && !isByChance(best);
+  // Clients put first whatever begins with the text: "mom" would be a momento, and "hi" a historia.
+  return isMeant && call.locale === 'en' ? found.filter((one) => !isInLetters(one)) : found;
+}
+
+function findAll(call: Call, text: string): Found[] {
   const { language } = call;
   const everyday = everydayEntries(language);
   const untaught = searchUntaught(call, text, untaughtEntries(language), (entry) => everyday.has(entry));
