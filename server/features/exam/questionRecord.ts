@@ -66,10 +66,12 @@ export function vocabularyOf({ id, words = [] }: Question, call: Call): ExamVoca
 
 function teachingOf(question: Question, call: Call): ExamQuestion['teaching'] {
   const say = (text: Bilingual) => textIn(text, call.locale);
-  const { explanation, modelAnswer, distractors = {} } = question;
+  const { explanation, script = [], modelAnswer, distractors = {} } = question;
+  // Now that the question is answered, what was said may be read.
+  const talk = script.map(({ text }) => `– ${text}`).join('\n');
   const wrong = Object.entries(distractors).map(([label, text]) => ({ label, text: say(text) }));
   return {
-    answerExplanation: [say(explanation), modelAnswer].filter(Boolean).join('\n\n'),
+    answerExplanation: [say(explanation), talk, modelAnswer].filter(Boolean).join('\n\n'),
     distractorAnalysis: wrong.length > 0 ? wrong : undefined,
   };
 }
