@@ -1,7 +1,7 @@
-// Speaks the Korean letters and syllables for the phone's package: `node tools/assets/letterSpeech.mjs`. It takes
-// ffmpeg. The clips go into build/android/starter_audio, which the host app packs with its assets; what is there
-// already stays, so a run that was stopped can go on. The local server makes the same clips when they are asked for.
-import { existsSync, mkdirSync, rmSync, writeFileSync } from 'node:fs';
+// Speaks the Korean letters and syllables for the phone's package: `node tools/assets/letterSpeech.mjs`. The
+// clips go into build/android/starter_audio, which the host app packs with its assets; what is there already stays, so
+// a run that was stopped can go on. The local server makes the same clips when they are asked for.
+import { existsSync, mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { runnerImport } from 'vite';
 import { toClip } from './speech/clip.mjs';
@@ -11,12 +11,8 @@ const { module } = await runnerImport(new URL('./speech/letterClips.ts', import.
 const clips = module.letterClips();
 
 mkdirSync(folder, { recursive: true });
-const recording = join(folder, 'recording.wav');
 for (const [name, syllable] of clips) {
   const file = join(folder, name);
-  if (existsSync(file)) continue;
-  writeFileSync(recording, await module.speakSyllable(syllable));
-  writeFileSync(file, toClip(recording));
+  if (!existsSync(file)) writeFileSync(file, toClip(await module.speakSyllable(syllable)));
 }
-rmSync(recording, { force: true });
 console.log(`${folder}: ${clips.size} clips`);

@@ -1,10 +1,13 @@
 import { spawnSync } from 'node:child_process';
+import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
 const quoted = (text) => `"${text.replace(/["\\]/g, '\\$&')}"`;
 
-/** Reads every text into a file of the folder, in one run. */
-export function speakEnglish(texts, folder) {
+/** Reads all texts in one run. */
+export function speakEnglish(texts) {
+  const folder = mkdtempSync(join(tmpdir(), 'speech-'));
   const files = texts.map((_, i) => join(folder, `${i}.wav`));
   const script = texts.map(
     (text, i) => `(utt.save.wave (utt.synth (Utterance Text ${quoted(text)})) ${quoted(files[i])} 'riff)`,
@@ -14,5 +17,7 @@ export function speakEnglish(texts, folder) {
     encoding: 'utf8',
   });
   if (status !== 0) throw new Error(`festival: ${stderr}`);
-  return files;
+  const recordings = files.map((file) => readFileSync(file));
+  rmSync(folder, { recursive: true });
+  return recordings;
 }
