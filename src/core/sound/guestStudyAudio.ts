@@ -1,22 +1,26 @@
 import { clips } from '../../data/guest-study-audio/clips';
 
-/** The built-in clip of each text; an empty one is still to be spoken. */
+/** Blanks may be written in any way; case, punctuation and script have to be the same. 水 is Japanese and Cantonese. */
+const keyOf = (text: string, language: string): string => `${language}:${text.trim().replace(/\s+/g, ' ')}`;
+
+const spoken = Object.entries(clips).flatMap(([language, texts]) =>
+  Object.entries(texts).map(([text, clip]) => ({ key: keyOf(text, language), language, clip })),
+);
+
+/** The built-in clip of each text. */
 export const GUEST_STUDY_AUDIO_MODULES: ReadonlyMap<string, string> = new Map(
-  Object.values(clips).flatMap((texts) => Object.entries(texts)),
+  spoken.map(({ key, clip }) => [key, clip]),
 );
 
-/** The language that the clip of a text speaks, as the catalogue of recordings calls it. */
+/** The language that each clip speaks, as the catalogue of recordings calls it. */
 export const GUEST_STUDY_AUDIO_LANGUAGES: ReadonlyMap<string, string> = new Map(
-  Object.entries(clips).flatMap(([language, texts]) => Object.keys(texts).map((text) => [text, language])),
+  spoken.map(({ key, language }) => [key, language]),
 );
 
-/** The clip of a text, however its blanks are written. Case, punctuation and script have to be the same. */
-export function resolveGuestStudyAudioModule(text?: string | null): string | undefined {
-  return GUEST_STUDY_AUDIO_MODULES.get(text?.trim().replace(/\s+/g, ' ') ?? '');
-}
+export const resolveGuestStudyAudioModule = (text: string, language: string): string | undefined =>
+  GUEST_STUDY_AUDIO_MODULES.get(keyOf(text, language));
 
-/** All clips that speak the language of this one. */
-export const clipsBeside = (clip: string): string[] =>
-  Object.values(clips)
-    .map((texts): string[] => Object.values(texts))
-    .find((files) => files.includes(clip)) ?? [];
+export const clipsOf = (language: string): string[] =>
+  [...GUEST_STUDY_AUDIO_MODULES]
+    .filter(([key]) => GUEST_STUDY_AUDIO_LANGUAGES.get(key) === language)
+    .map(([, clip]) => clip);

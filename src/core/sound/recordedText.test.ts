@@ -7,8 +7,9 @@ const slowly = new Promise<void>((resolve) => (find = resolve));
 
 vi.mock('../../data/guest-study-audio/clips', () => ({
   clips: {
-    ja: { 'はい。': '' },
+    ja: { 'はい。': '', 水: '/mizu.mp3' },
     en: { 'Hi, Anna!': '/hi-anna.mp3', no: '/no.mp3' },
+    yue: { 水: '/seoi.mp3' },
   },
 }));
 vi.mock('./audio', () => ({
@@ -54,6 +55,8 @@ test.each([
 test.each([
   ['no', 'en-US', '/no.mp3'],
   ['Hi,  Anna!', 'en', '/hi-anna.mp3'],
+  ['水', 'ja-JP', '/mizu.mp3'],
+  ['水', 'zh-HK', '/seoi.mp3'],
   ['no', 'es', 'catalogue: no'],
   ['はい。', 'ja', 'catalogue: はい。'],
   ['no', 'ko', 'Korean voice: no'],

@@ -21,12 +21,12 @@ export async function playGuestStudySentence(
 ): Promise<boolean> {
   if (!text?.trim()) return false;
   const list = await clipList();
-  const spoken = list?.GUEST_STUDY_AUDIO_LANGUAGES.get(normalText(text));
-  const clip = spoken === recordingLanguage(language) ? list?.resolveGuestStudyAudioModule(text) : undefined;
+  const spoken = recordingLanguage(language);
+  const clip = list?.resolveGuestStudyAudioModule(text, spoken);
   const address = clip && builtInAddress(clip);
   if (!list || !address || signal?.aborted || !(await tryPlayAudioRaw(address, speed))) return false;
   // Whoever has heard one clip will want those beside it too, perhaps offline.
-  void keepBuiltInFiles(list.clipsBeside(clip));
+  void keepBuiltInFiles(list.clipsOf(spoken));
   return true;
 }
 

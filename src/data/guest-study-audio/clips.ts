@@ -221,8 +221,149 @@ import kr_f0e96c1d5821 from './kr/kr_f0e96c1d5821.mp3';
 import kr_f6a7e3957676 from './kr/kr_f6a7e3957676.mp3';
 import kr_f033ae55d21e from './kr/kr_f033ae55d21e.mp3';
 import kr_fd962d4f43d4 from './kr/kr_fd962d4f43d4.mp3';
+import th_0b3d41688f26 from './th/th_0b3d41688f26.mp3';
+import th_1ee1a05b52c5 from './th/th_1ee1a05b52c5.mp3';
+import th_2dce0151d656 from './th/th_2dce0151d656.mp3';
+import th_2efaa3920f6c from './th/th_2efaa3920f6c.mp3';
+import th_2f5855175b64 from './th/th_2f5855175b64.mp3';
+import th_2fe258296593 from './th/th_2fe258296593.mp3';
+import th_3c5bd96db58b from './th/th_3c5bd96db58b.mp3';
+import th_4d779b689e32 from './th/th_4d779b689e32.mp3';
+import th_4fab03a92c3c from './th/th_4fab03a92c3c.mp3';
+import th_5d8686e80ba2 from './th/th_5d8686e80ba2.mp3';
+import th_5e79e325bad4 from './th/th_5e79e325bad4.mp3';
+import th_6b0d7217b4fd from './th/th_6b0d7217b4fd.mp3';
+import th_6ee53898f3ad from './th/th_6ee53898f3ad.mp3';
+import th_7a55eeb2e951 from './th/th_7a55eeb2e951.mp3';
+import th_7aa22b08b067 from './th/th_7aa22b08b067.mp3';
+import th_7b1a4001b135 from './th/th_7b1a4001b135.mp3';
+import th_7df5db3a09cc from './th/th_7df5db3a09cc.mp3';
+import th_8ab6d7aa5798 from './th/th_8ab6d7aa5798.mp3';
+import th_9dff24d860be from './th/th_9dff24d860be.mp3';
+import th_9ebf4d22ac0f from './th/th_9ebf4d22ac0f.mp3';
+import th_9feec3cf081c from './th/th_9feec3cf081c.mp3';
+import th_02aeb812dc66 from './th/th_02aeb812dc66.mp3';
+import th_15a4099844de from './th/th_15a4099844de.mp3';
+import th_41a500c4aa5b from './th/th_41a500c4aa5b.mp3';
+import th_44f22694741c from './th/th_44f22694741c.mp3';
+import th_49acba47ae25 from './th/th_49acba47ae25.mp3';
+import th_49b339aad91b from './th/th_49b339aad91b.mp3';
+import th_62d60835ce85 from './th/th_62d60835ce85.mp3';
+import th_69d1bf78a399 from './th/th_69d1bf78a399.mp3';
+import th_76cdbe4a60bd from './th/th_76cdbe4a60bd.mp3';
+import th_87eeb6a8c32c from './th/th_87eeb6a8c32c.mp3';
+import th_88c4d9358d99 from './th/th_88c4d9358d99.mp3';
+import th_90fb05d1b4a2 from './th/th_90fb05d1b4a2.mp3';
+import th_94f7960033e0 from './th/th_94f7960033e0.mp3';
+import th_97a987a86f65 from './th/th_97a987a86f65.mp3';
+import th_99ea330e353e from './th/th_99ea330e353e.mp3';
+import th_089cf102a2fc from './th/th_089cf102a2fc.mp3';
+import th_188ae8e83b10 from './th/th_188ae8e83b10.mp3';
+import th_319fdb565247 from './th/th_319fdb565247.mp3';
+import th_347cd2591174 from './th/th_347cd2591174.mp3';
+import th_444a00bb390a from './th/th_444a00bb390a.mp3';
+import th_877d0b35fc6d from './th/th_877d0b35fc6d.mp3';
+import th_0668ebdce28c from './th/th_0668ebdce28c.mp3';
+import th_9217b2fe4f12 from './th/th_9217b2fe4f12.mp3';
+import th_011539b90db6 from './th/th_011539b90db6.mp3';
+import th_714661ba28b1 from './th/th_714661ba28b1.mp3';
+import th_896093c9533b from './th/th_896093c9533b.mp3';
+import th_934441a895b6 from './th/th_934441a895b6.mp3';
+import th_21570377de2f from './th/th_21570377de2f.mp3';
+import th_69508282c7f7 from './th/th_69508282c7f7.mp3';
+import th_a92b237a0efc from './th/th_a92b237a0efc.mp3';
+import th_b8d93fc1afd9 from './th/th_b8d93fc1afd9.mp3';
+import th_b63888f23292 from './th/th_b63888f23292.mp3';
+import th_b799768fc0a1 from './th/th_b799768fc0a1.mp3';
+import th_bd47c8ff3ddf from './th/th_bd47c8ff3ddf.mp3';
+import th_bde984b150ba from './th/th_bde984b150ba.mp3';
+import th_c0db666cf7df from './th/th_c0db666cf7df.mp3';
+import th_c7bcb12d8b1e from './th/th_c7bcb12d8b1e.mp3';
+import th_c7f124184b39 from './th/th_c7f124184b39.mp3';
+import th_c41d2b8849c7 from './th/th_c41d2b8849c7.mp3';
+import th_cd0fa1ea19c6 from './th/th_cd0fa1ea19c6.mp3';
+import th_d73fba748e7c from './th/th_d73fba748e7c.mp3';
+import th_da56ad55c1c6 from './th/th_da56ad55c1c6.mp3';
+import th_db8d5f3d20a6 from './th/th_db8d5f3d20a6.mp3';
+import th_dc8a8a66dfcb from './th/th_dc8a8a66dfcb.mp3';
+import th_dc8101ffb59d from './th/th_dc8101ffb59d.mp3';
+import th_e8c762951b22 from './th/th_e8c762951b22.mp3';
+import th_e42fddaf3cbc from './th/th_e42fddaf3cbc.mp3';
+import th_e725b3678dfb from './th/th_e725b3678dfb.mp3';
+import th_ec9978826d7a from './th/th_ec9978826d7a.mp3';
+import th_ed56a62b357b from './th/th_ed56a62b357b.mp3';
+import th_ee4d9c0984ed from './th/th_ee4d9c0984ed.mp3';
+import th_f75afbf51fc1 from './th/th_f75afbf51fc1.mp3';
+import th_fa9e94535754 from './th/th_fa9e94535754.mp3';
+import th_fbd3f12059e6 from './th/th_fbd3f12059e6.mp3';
+import th_fd047e167960 from './th/th_fd047e167960.mp3';
+import th_ff75740679e2 from './th/th_ff75740679e2.mp3';
+import yue_0e4d39ebbab6 from './yue/yue_0e4d39ebbab6.mp3';
+import yue_2ffebd6248df from './yue/yue_2ffebd6248df.mp3';
+import yue_3a0b099b5705 from './yue/yue_3a0b099b5705.mp3';
+import yue_4de41adbe726 from './yue/yue_4de41adbe726.mp3';
+import yue_4fc9e25cb74b from './yue/yue_4fc9e25cb74b.mp3';
+import yue_4fdc9a26854d from './yue/yue_4fdc9a26854d.mp3';
+import yue_5f1cc4edce74 from './yue/yue_5f1cc4edce74.mp3';
+import yue_5fdcc37d3b49 from './yue/yue_5fdcc37d3b49.mp3';
+import yue_6fbb08c3e4de from './yue/yue_6fbb08c3e4de.mp3';
+import yue_7b6f99932716 from './yue/yue_7b6f99932716.mp3';
+import yue_8c2fdb839d23 from './yue/yue_8c2fdb839d23.mp3';
+import yue_8e43b6c9954c from './yue/yue_8e43b6c9954c.mp3';
+import yue_8ffbf192934a from './yue/yue_8ffbf192934a.mp3';
+import yue_07ab2be68f6c from './yue/yue_07ab2be68f6c.mp3';
+import yue_34eaf9682dc3 from './yue/yue_34eaf9682dc3.mp3';
+import yue_34f201bc507e from './yue/yue_34f201bc507e.mp3';
+import yue_70bb74f86154 from './yue/yue_70bb74f86154.mp3';
+import yue_80f31e64bd22 from './yue/yue_80f31e64bd22.mp3';
+import yue_93e27107a133 from './yue/yue_93e27107a133.mp3';
+import yue_97a08c17dc8f from './yue/yue_97a08c17dc8f.mp3';
+import yue_073e54fca964 from './yue/yue_073e54fca964.mp3';
+import yue_440ee0853ad1 from './yue/yue_440ee0853ad1.mp3';
+import yue_730a273235fc from './yue/yue_730a273235fc.mp3';
+import yue_804f81933410 from './yue/yue_804f81933410.mp3';
+import yue_809feadab2ce from './yue/yue_809feadab2ce.mp3';
+import yue_3731be86905c from './yue/yue_3731be86905c.mp3';
+import yue_4745c389f3fe from './yue/yue_4745c389f3fe.mp3';
+import yue_5630b886f9cd from './yue/yue_5630b886f9cd.mp3';
+import yue_6783c3fff456 from './yue/yue_6783c3fff456.mp3';
+import yue_7428a0053ba8 from './yue/yue_7428a0053ba8.mp3';
+import yue_7911d1acbe00 from './yue/yue_7911d1acbe00.mp3';
+import yue_8768c15c8d76 from './yue/yue_8768c15c8d76.mp3';
+import yue_49587f7c584d from './yue/yue_49587f7c584d.mp3';
+import yue_55655b1dc24b from './yue/yue_55655b1dc24b.mp3';
+import yue_866640ed39e9 from './yue/yue_866640ed39e9.mp3';
+import yue_6649086a6d1c from './yue/yue_6649086a6d1c.mp3';
+import yue_9834447df0b2 from './yue/yue_9834447df0b2.mp3';
+import yue_17007488fa7e from './yue/yue_17007488fa7e.mp3';
+import yue_27763144cfe8 from './yue/yue_27763144cfe8.mp3';
+import yue_a2c903ef6856 from './yue/yue_a2c903ef6856.mp3';
+import yue_a2d3639eaa23 from './yue/yue_a2d3639eaa23.mp3';
+import yue_a42e73a94597 from './yue/yue_a42e73a94597.mp3';
+import yue_aa23f2d3b9ed from './yue/yue_aa23f2d3b9ed.mp3';
+import yue_ab9201ce02f4 from './yue/yue_ab9201ce02f4.mp3';
+import yue_b5ea5ed8bd29 from './yue/yue_b5ea5ed8bd29.mp3';
+import yue_b9f02a347913 from './yue/yue_b9f02a347913.mp3';
+import yue_b21832bd9473 from './yue/yue_b21832bd9473.mp3';
+import yue_bb631614ab24 from './yue/yue_bb631614ab24.mp3';
+import yue_c40c31ed28b2 from './yue/yue_c40c31ed28b2.mp3';
+import yue_c74f1493990d from './yue/yue_c74f1493990d.mp3';
+import yue_c47837a3919a from './yue/yue_c47837a3919a.mp3';
+import yue_cac935e4bd17 from './yue/yue_cac935e4bd17.mp3';
+import yue_ccbcd218382b from './yue/yue_ccbcd218382b.mp3';
+import yue_d29977ccf4e0 from './yue/yue_d29977ccf4e0.mp3';
+import yue_d46696735b6a from './yue/yue_d46696735b6a.mp3';
+import yue_dc17b7c7f7c9 from './yue/yue_dc17b7c7f7c9.mp3';
+import yue_e18c17fe979b from './yue/yue_e18c17fe979b.mp3';
+import yue_e4830b77fced from './yue/yue_e4830b77fced.mp3';
+import yue_e7827ad47b60 from './yue/yue_e7827ad47b60.mp3';
+import yue_eebe99571af9 from './yue/yue_eebe99571af9.mp3';
+import yue_f151f318fb67 from './yue/yue_f151f318fb67.mp3';
+import yue_f298bb83dd29 from './yue/yue_f298bb83dd29.mp3';
+import yue_fa7ff5b054fb from './yue/yue_fa7ff5b054fb.mp3';
+import yue_fb9cbce4395b from './yue/yue_fb9cbce4395b.mp3';
 
-/** The clip of each text by language; an empty one is still to be spoken. */
+/** The clip of each text by language. */
 export const clips = {
   kr: {
     가다: kr_025a1355840c,
@@ -452,148 +593,148 @@ export const clips = {
     you: en_8af56de68279,
   },
   th: {
-    กิน: '',
-    กินผลไม้: '',
-    กินอะไรดี: '',
-    ขอน้ำเปล่าหนึ่งขวดครับ: '',
-    ขอบคุณ: '',
-    ขอบคุณค่ะ: '',
-    ขอบคุณที่ช่วยนะคะ: '',
-    ขอบคุณที่มาค่ะ: '',
-    ขอบคุณมากครับ: '',
-    ขอเข้าห้องน้ำหน่อยครับ: '',
-    ขอโทษ: '',
-    'ขอโทษครับ ห้องน้ำอยู่ที่ไหน': '',
-    'ขอโทษค่ะ ฉันมาสาย': '',
-    ขอโทษที่รบกวนค่ะ: '',
-    ครับ: '',
-    คุณ: '',
-    คุณกินเผ็ดได้ไหมคะ: '',
-    คุณชื่ออะไรคะ: '',
-    คุณดื่มอะไรครับ: '',
-    คุณทำอะไร: '',
-    คุณพักที่ไหนคะ: '',
-    คุณมาลีอยู่ไหมครับ: '',
-    คุณสมชายมาแล้ว: '',
-    คุณเรียนที่ไหน: '',
-    ค่ะ: '',
-    ฉัน: '',
-    ฉันชอบเมืองไทยค่ะ: '',
-    ฉันไปตลาดค่ะ: '',
-    ฉันไม่กินหมู: '',
-    ฉันไม่กินเผ็ด: '',
-    ดื่ม: '',
-    'ดื่มน้ำเยอะๆ นะ': '',
-    ทั้งหมดเท่าไหร่คะ: '',
-    ที่ไหน: '',
-    นี่กระเป๋าของฉัน: '',
-    นี่อะไรครับ: '',
-    นี้: '',
-    น้ำ: '',
-    น้ำเย็นไหมคะ: '',
-    ปีนี้ร้อนมาก: '',
-    ผม: '',
-    ผมมาจากจีนครับ: '',
-    ผมหิวแล้วครับ: '',
-    ผมไม่มีเงินสด: '',
-    ผมไม่รู้ครับ: '',
-    มะม่วงลูกนี้เท่าไหร่คะ: '',
-    มี: '',
-    มีน้ำไหมครับ: '',
-    มีห้องว่างไหมคะ: '',
-    ร้านนี้อร่อยมาก: '',
-    สถานีรถไฟอยู่ที่ไหนครับ: '',
-    สวัสดี: '',
-    สวัสดีครับ: '',
-    'สวัสดีครับ ครู': '',
-    'สวัสดีค่ะ คุณสมชาย': '',
-    สวัสดีปีใหม่ค่ะ: '',
-    ห้องน้ำ: '',
-    ห้องน้ำอยู่ทางซ้ายค่ะ: '',
-    ห้องน้ำอยู่ที่ไหน: '',
-    อะไร: '',
-    อันนี้เท่าไหร่ครับ: '',
-    เท่าไหร่: '',
-    เอา: '',
-    เอาน้ำมาด้วยนะ: '',
-    เอาอันนี้ครับ: '',
-    เอาอันนี้ค่ะ: '',
-    แม่ไม่ดื่มเบียร์: '',
-    ไป: '',
-    ไปกินข้าว: '',
-    ไปกินข้าวกัน: '',
-    ไปครับ: '',
-    ไปไหนครับ: '',
-    ไปไหนคะ: '',
-    ไม่: '',
-    ไม่เผ็ดค่ะ: '',
-    ไม่เอาค่ะ: '',
-    ไม่เอาน้ำแข็งครับ: '',
+    กิน: th_f75afbf51fc1,
+    กินผลไม้: th_934441a895b6,
+    กินอะไรดี: th_99ea330e353e,
+    ขอน้ำเปล่าหนึ่งขวดครับ: th_444a00bb390a,
+    ขอบคุณ: th_87eeb6a8c32c,
+    ขอบคุณค่ะ: th_319fdb565247,
+    ขอบคุณที่ช่วยนะคะ: th_dc8a8a66dfcb,
+    ขอบคุณที่มาค่ะ: th_62d60835ce85,
+    ขอบคุณมากครับ: th_5d8686e80ba2,
+    ขอเข้าห้องน้ำหน่อยครับ: th_02aeb812dc66,
+    ขอโทษ: th_fd047e167960,
+    'ขอโทษครับ ห้องน้ำอยู่ที่ไหน': th_714661ba28b1,
+    'ขอโทษค่ะ ฉันมาสาย': th_877d0b35fc6d,
+    ขอโทษที่รบกวนค่ะ: th_347cd2591174,
+    ครับ: th_2dce0151d656,
+    คุณ: th_2f5855175b64,
+    คุณกินเผ็ดได้ไหมคะ: th_3c5bd96db58b,
+    คุณชื่ออะไรคะ: th_0668ebdce28c,
+    คุณดื่มอะไรครับ: th_6b0d7217b4fd,
+    คุณทำอะไร: th_c7f124184b39,
+    คุณพักที่ไหนคะ: th_9dff24d860be,
+    คุณมาลีอยู่ไหมครับ: th_4d779b689e32,
+    คุณสมชายมาแล้ว: th_ee4d9c0984ed,
+    คุณเรียนที่ไหน: th_fa9e94535754,
+    ค่ะ: th_fbd3f12059e6,
+    ฉัน: th_011539b90db6,
+    ฉันชอบเมืองไทยค่ะ: th_b799768fc0a1,
+    ฉันไปตลาดค่ะ: th_7b1a4001b135,
+    ฉันไม่กินหมู: th_2fe258296593,
+    ฉันไม่กินเผ็ด: th_ec9978826d7a,
+    ดื่ม: th_b8d93fc1afd9,
+    'ดื่มน้ำเยอะๆ นะ': th_97a987a86f65,
+    ทั้งหมดเท่าไหร่คะ: th_90fb05d1b4a2,
+    ที่ไหน: th_9feec3cf081c,
+    นี่กระเป๋าของฉัน: th_94f7960033e0,
+    นี่อะไรครับ: th_db8d5f3d20a6,
+    นี้: th_a92b237a0efc,
+    น้ำ: th_9ebf4d22ac0f,
+    น้ำเย็นไหมคะ: th_896093c9533b,
+    ปีนี้ร้อนมาก: th_2efaa3920f6c,
+    ผม: th_da56ad55c1c6,
+    ผมมาจากจีนครับ: th_e42fddaf3cbc,
+    ผมหิวแล้วครับ: th_c0db666cf7df,
+    ผมไม่มีเงินสด: th_cd0fa1ea19c6,
+    ผมไม่รู้ครับ: th_44f22694741c,
+    มะม่วงลูกนี้เท่าไหร่คะ: th_15a4099844de,
+    มี: th_5e79e325bad4,
+    มีน้ำไหมครับ: th_dc8101ffb59d,
+    มีห้องว่างไหมคะ: th_49b339aad91b,
+    ร้านนี้อร่อยมาก: th_88c4d9358d99,
+    สถานีรถไฟอยู่ที่ไหนครับ: th_9217b2fe4f12,
+    สวัสดี: th_c7bcb12d8b1e,
+    สวัสดีครับ: th_8ab6d7aa5798,
+    'สวัสดีครับ ครู': th_21570377de2f,
+    'สวัสดีค่ะ คุณสมชาย': th_7a55eeb2e951,
+    สวัสดีปีใหม่ค่ะ: th_7aa22b08b067,
+    ห้องน้ำ: th_089cf102a2fc,
+    ห้องน้ำอยู่ทางซ้ายค่ะ: th_e725b3678dfb,
+    ห้องน้ำอยู่ที่ไหน: th_69508282c7f7,
+    อะไร: th_b63888f23292,
+    อันนี้เท่าไหร่ครับ: th_7df5db3a09cc,
+    เท่าไหร่: th_e8c762951b22,
+    เอา: th_bd47c8ff3ddf,
+    เอาน้ำมาด้วยนะ: th_188ae8e83b10,
+    เอาอันนี้ครับ: th_c41d2b8849c7,
+    เอาอันนี้ค่ะ: th_76cdbe4a60bd,
+    แม่ไม่ดื่มเบียร์: th_6ee53898f3ad,
+    ไป: th_ed56a62b357b,
+    ไปกินข้าว: th_69d1bf78a399,
+    ไปกินข้าวกัน: th_1ee1a05b52c5,
+    ไปครับ: th_41a500c4aa5b,
+    ไปไหนครับ: th_0b3d41688f26,
+    ไปไหนคะ: th_ff75740679e2,
+    ไม่: th_d73fba748e7c,
+    ไม่เผ็ดค่ะ: th_49acba47ae25,
+    ไม่เอาค่ะ: th_4fab03a92c3c,
+    ไม่เอาน้ำแข็งครับ: th_bde984b150ba,
   },
   yue: {
-    '今晚食咩好？': '',
-    你: '',
-    '你係唔係學生？': '',
-    '你係唔係香港人？': '',
-    '你去唔去？': '',
-    '你去邊度呀？': '',
-    '你叫咩名？': '',
-    你好: '',
-    '你好嗎？': '',
-    '你好！我叫阿明。': '',
-    '你好，陳生。': '',
-    '你屋企喺邊度？': '',
-    '你想食咩？': '',
-    '你搵邊個？': '',
-    '你要唔要水？': '',
-    '你要幾多個？': '',
-    '你買咗咩呀？': '',
-    '你食咗飯未呀？': '',
-    '你飲咩茶？': '',
-    '佢係我朋友。': '',
-    '佢係邊個？': '',
-    係: '',
-    呢個: '',
-    '呢個幾多錢？': '',
-    '呢度有洗手間。': '',
-    咩: '',
-    唔: '',
-    唔好意思: '',
-    '唔好意思，地鐵站喺邊度？': '',
-    '唔好意思，我遲咗。': '',
-    唔該: '',
-    '唔該借借。': '',
-    '唔該，一杯咖啡。': '',
-    '唔該，一杯水。': '',
-    '唔該，一杯茶。': '',
-    '嗰個人係邊個？': '',
-    多謝: '',
-    '多謝你份禮物。': '',
-    '多謝你請我食飯。': '',
-    '媽，早晨！': '',
-    幾多: '',
-    我: '',
-    '我今日唔去。': '',
-    '我係學生。': '',
-    '我唔知。': '',
-    '我唔食辣。': '',
-    '我想食點心。': '',
-    '我想飲水。': '',
-    '我聽日要返工。': '',
-    '我要呢個，唔該。': '',
-    '我要奶茶。': '',
-    '我走喇，拜拜！': '',
-    拜拜: '',
-    '拜拜，聽日見！': '',
-    早晨: '',
-    '早晨，陳生！': '',
-    水: '',
-    洗手間: '',
-    '洗手間喺邊度？': '',
-    茶: '',
-    要: '',
-    邊個: '',
-    邊度: '',
-    食: '',
+    '今晚食咩好？': yue_eebe99571af9,
+    你: yue_5630b886f9cd,
+    '你係唔係學生？': yue_804f81933410,
+    '你係唔係香港人？': yue_b5ea5ed8bd29,
+    '你去唔去？': yue_b21832bd9473,
+    '你去邊度呀？': yue_8768c15c8d76,
+    '你叫咩名？': yue_34eaf9682dc3,
+    你好: yue_440ee0853ad1,
+    '你好嗎？': yue_55655b1dc24b,
+    '你好！我叫阿明。': yue_07ab2be68f6c,
+    '你好，陳生。': yue_6fbb08c3e4de,
+    '你屋企喺邊度？': yue_9834447df0b2,
+    '你想食咩？': yue_bb631614ab24,
+    '你搵邊個？': yue_a2c903ef6856,
+    '你要唔要水？': yue_cac935e4bd17,
+    '你要幾多個？': yue_2ffebd6248df,
+    '你買咗咩呀？': yue_ab9201ce02f4,
+    '你食咗飯未呀？': yue_730a273235fc,
+    '你飲咩茶？': yue_80f31e64bd22,
+    '佢係我朋友。': yue_3731be86905c,
+    '佢係邊個？': yue_3a0b099b5705,
+    係: yue_17007488fa7e,
+    呢個: yue_a42e73a94597,
+    '呢個幾多錢？': yue_fa7ff5b054fb,
+    '呢度有洗手間。': yue_e4830b77fced,
+    咩: yue_c47837a3919a,
+    唔: yue_5f1cc4edce74,
+    唔好意思: yue_c40c31ed28b2,
+    '唔好意思，地鐵站喺邊度？': yue_aa23f2d3b9ed,
+    '唔好意思，我遲咗。': yue_d29977ccf4e0,
+    唔該: yue_4fdc9a26854d,
+    '唔該借借。': yue_f298bb83dd29,
+    '唔該，一杯咖啡。': yue_f151f318fb67,
+    '唔該，一杯水。': yue_7911d1acbe00,
+    '唔該，一杯茶。': yue_a2d3639eaa23,
+    '嗰個人係邊個？': yue_809feadab2ce,
+    多謝: yue_4745c389f3fe,
+    '多謝你份禮物。': yue_5fdcc37d3b49,
+    '多謝你請我食飯。': yue_866640ed39e9,
+    '媽，早晨！': yue_4fc9e25cb74b,
+    幾多: yue_6649086a6d1c,
+    我: yue_34f201bc507e,
+    '我今日唔去。': yue_49587f7c584d,
+    '我係學生。': yue_6783c3fff456,
+    '我唔知。': yue_073e54fca964,
+    '我唔食辣。': yue_8e43b6c9954c,
+    '我想食點心。': yue_7b6f99932716,
+    '我想飲水。': yue_0e4d39ebbab6,
+    '我聽日要返工。': yue_e7827ad47b60,
+    '我要呢個，唔該。': yue_70bb74f86154,
+    '我要奶茶。': yue_27763144cfe8,
+    '我走喇，拜拜！': yue_c74f1493990d,
+    拜拜: yue_e18c17fe979b,
+    '拜拜，聽日見！': yue_7428a0053ba8,
+    早晨: yue_fb9cbce4395b,
+    '早晨，陳生！': yue_8c2fdb839d23,
+    水: yue_8ffbf192934a,
+    洗手間: yue_dc17b7c7f7c9,
+    '洗手間喺邊度？': yue_4de41adbe726,
+    茶: yue_97a08c17dc8f,
+    要: yue_93e27107a133,
+    邊個: yue_ccbcd218382b,
+    邊度: yue_b9f02a347913,
+    食: yue_d46696735b6a,
   },
 };
