@@ -21,3 +21,18 @@ test('a unit of the Thai practice is done once each question has an answer, and 
   await button(page, '重新练习本单元').click();
   await expect(button(page, '提交答案')).toHaveCount(3);
 });
+
+test('a line of the Thai practice plays its recording over and over, until it is stopped', async ({
+  page,
+  request,
+}) => {
+  await startSignedIn(page, request, 'thai');
+  await button(page, '学堂').click();
+  await page.getByRole('button', { name: /^教材与会话练习/ }).click();
+  await button(page, '认识新朋友').click();
+  await expect(page.getByText('本单元 8/8 句有配套录音')).toBeVisible();
+  await button(page, '循环播放此句录音').first().click();
+  await expect(page.getByText('正在循环此句录音。')).toBeVisible();
+  await button(page, '停止').click();
+  await expect(page.getByText('正在循环此句录音。')).toBeHidden();
+});

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { ORIGIN } from '../testing/client';
 
-const clip = async (id: string) => fetch(`${ORIGIN}/media/exam/${id}`);
+const clip = async (id: string) => fetch(`${ORIGIN}/media/exam/${id}.mp3`);
 
 it.each(['topik1-p1-l13', 'cutfl-p1-l08'])(
   'plays all lines of the talk %s, one after the other',

@@ -42,7 +42,7 @@ export const canBeHeard = (question: Question): boolean =>
 
 /** The address must not give away what is said. */
 export const examClipAddress = (question: Question): string | undefined =>
-  question.script && canBeHeard(question) ? `${PRODUCTION_MEDIA_ORIGIN}/exam/${question.id}` : undefined;
+  question.script && canBeHeard(question) ? `${PRODUCTION_MEDIA_ORIGIN}/exam/${question.id}.mp3` : undefined;
 
 export interface Clip {
   type: string;

@@ -42,7 +42,6 @@ const line = strictObject({
   reading: text,
   meaning: bilingual,
   words: list(exampleWord, 1),
-  audio: optional(recording),
 });
 
 /** src/data/th/specialty/pilot.json: textbook units, conversations, and questions on how Thai is read. */

@@ -12,7 +12,7 @@ test('a talk with a word that no voice can say is said to be missing, and counts
     questionRecord(question, { language: 'th', locale: 'zh-CN' } as Call, 'answer'),
   );
   expect(records.map(({ audioUrl, visualSpec }) => [audioUrl, visualSpec])).toEqual([
-    [expect.stringMatching(/\/exam\/cutfl-p1-l01$/), { audio: { status: 'available', required: true } }],
+    [expect.stringMatching(/\/exam\/cutfl-p1-l01\.mp3$/), { audio: { status: 'available', required: true } }],
     [undefined, { audio: { status: 'unavailable', required: true } }],
   ]);
   expect([heard, unheard].map(isSilent)).toEqual([false, true]);

@@ -1,5 +1,6 @@
 import { sha256 } from '@noble/hashes/sha2.js';
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
+import { PRODUCTION_MEDIA_ORIGIN } from '../api/apiConfig';
 
 // biome-ignore lint/suspicious/noControlCharactersInRegex: they count as blanks in the catalogue
 const BLANKS = /[\x00-\x1f\s]+/g;
@@ -9,3 +10,7 @@ export function recordingKey(language: string, text: string): string {
   const normal = text.normalize('NFC').replace(BLANKS, ' ').trim();
   return bytesToHex(sha256(utf8ToBytes(`${language}\0${normal}`)));
 }
+
+/** Where the media server has the recording with this key. */
+export const recordingAddress = (language: string, key: string): string =>
+  `${PRODUCTION_MEDIA_ORIGIN}/speech/${language}/${key}.mp3`;

@@ -1,5 +1,6 @@
 import type { UiLocale } from '../../core/language';
 import type { InlineLookup } from '../../core/records/word';
+import { recordingAddress, recordingKey } from '../../core/sound/recordingKey';
 import { specialty } from '../../data/outlines/specialty';
 import type { ThaiPilotFile } from '../../data/thaiPilotFile';
 import { bilingualText } from '../../i18n/bilingualText';
@@ -22,6 +23,7 @@ export type ThaiPilotWordRef = Omit<WrittenTextbook['wordRefs'][number], 'wordId
 export type ThaiPilotLine = Omit<WrittenConversation['lines'][number], 'text' | 'meaning' | 'words'> & {
   thai: string;
   translation: string;
+  audio: ThaiPilotAudio;
 };
 
 type TextbookUnit = Omit<WrittenTextbook, 'wordRefs'> & { wordRefs: readonly ThaiPilotWordRef[] };
@@ -57,6 +59,12 @@ function lookupsOf({ conversationUnits }: ThaiPilotFile, locale: UiLocale): Inli
   );
 }
 
+const recordingOf = (text: string): ThaiPilotAudio => ({
+  url: recordingAddress('th', recordingKey('th', text)),
+  status: 'available',
+  text,
+});
+
 /** Textbook units, conversations and questions on how Thai is read, in the interface language. */
 export async function thaiPracticePilot(locale: UiLocale): Promise<ThaiPilotPackage> {
   const { files } = await specialty.th();
@@ -76,6 +84,7 @@ export async function thaiPracticePilot(locale: UiLocale): Promise<ThaiPilotPack
         ...line,
         thai: text,
         translation: meaning,
+        audio: recordingOf(text),
       })),
     })),
     lookups: lookupsOf(file, locale),
