@@ -1,7 +1,6 @@
 import { sendHttps } from '../../platform/httpsClient';
-import { PRODUCTION_MEDIA_ORIGIN } from '../api/apiConfig';
 import { OTHER_CODES } from '../language';
-import { recordingKey } from './recordingKey';
+import { bucketAddress, recordingKey } from './recordingKey';
 import { normalLocale } from './speechLocale';
 
 const LANGUAGES = new Set(['ja', 'en', 'kr', 'th', 'es', 'yue', 'fr', 'de', 'ru', 'vi']);
@@ -22,8 +21,12 @@ async function fetchBucket(name: string): Promise<Bucket> {
   const stop = new AbortController();
   const timer = setTimeout(() => stop.abort(), PATIENCE);
   try {
-    const url = `${PRODUCTION_MEDIA_ORIGIN}/tts/recorded-catalog-v1/${name}.json`;
-    const reply = await sendHttps({ url, method: 'GET', headers: {}, signal: stop.signal });
+    const reply = await sendHttps({
+      url: bucketAddress(name),
+      method: 'GET',
+      headers: {},
+      signal: stop.signal,
+    });
     if (reply.status < 200 || reply.status > 299) throw new Error('Recording catalog unavailable');
     const bucket: unknown = JSON.parse(await reply.text());
     if (typeof bucket !== 'object' || !bucket || Array.isArray(bucket)) {

@@ -14,3 +14,7 @@ export function recordingKey(language: string, text: string): string {
 /** Where the media server has the recording with this key. */
 export const recordingAddress = (language: string, key: string): string =>
   `${PRODUCTION_MEDIA_ORIGIN}/speech/${language}/${key}.mp3`;
+
+/** Where it lists the recordings of a language whose keys begin with two digits: "th/0f". */
+export const bucketAddress = (name: string): string =>
+  `${PRODUCTION_MEDIA_ORIGIN}/tts/recorded-catalog-v1/${name}.json`;
