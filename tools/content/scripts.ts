@@ -43,7 +43,7 @@ function simplifiedMostly(hant: string): string {
 }
 
 /** The dictionary has phrases that keep them, but no text for learners does. */
-const ALWAYS_SIMPLIFIED = { 說: '说', 裏: '里' };
+const ALWAYS_SIMPLIFIED = { 說: '说', 裏: '里', 結: '结', 餵: '喂', 錶: '表' };
 
 /**
  * How the characters of a Cantonese course are written in the other script: with them its texts can be shown before a
