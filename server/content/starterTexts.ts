@@ -3,6 +3,7 @@ import { EN_CONTENT } from '../../src/courses/starter/letters/englishLetters';
 import { DAKUON, GOJUON, lettersOf, YOON } from '../../src/courses/starter/letters/kana';
 import type { ContentGrammarPoint, LetterRule, LetterWords } from '../../src/data/lettersFile';
 import type { StarterCourseFile, StarterGoalsFile, StarterLessonFile } from '../../src/data/starterFile';
+import { everyForm } from './everyForm';
 import { readData as read } from './readData';
 
 const ALPHABETS: Partial<Record<LanguageCode, string[]>> = {
@@ -23,15 +24,28 @@ export function letterTexts(language: LanguageCode): string[] {
   ];
 }
 
-function textsOfLesson({ studyItems, grammarExamples = [], skins = {} }: StarterLessonFile): string[] {
+/** The lessons of the starter course as their learners see them. */
+export function starterLessons(language: LanguageCode): StarterLessonFile[] {
+  const { units = [] } = read<StarterCourseFile>(language, 'starter/course') ?? {};
+  const lessons = units
+    .flatMap((unit) => unit.lessons)
+    .flatMap((id) => read<StarterLessonFile>(language, `starter/${id}`) ?? []);
+  return everyForm(language, lessons);
+}
+
+/** As a client asks for a whole conversation, which is played in one go. */
+export const wholeConversation = (lines: readonly string[]): string => lines.join(' ');
+
+function textsOfLesson(lesson: StarterLessonFile): string[] {
+  const { studyItems, grammarExamples = [], skins = {}, questions = [] } = lesson;
   const scenes = Object.values(skins).flatMap(({ vocabExtra, dialogue }) => {
     const lines = dialogue.map(({ target }) => target);
-    // The whole conversation is played in one go.
-    return [...vocabExtra.map(({ target }) => target), ...lines, lines.join(' ')];
+    return [...vocabExtra.map(({ target }) => target), ...lines, wholeConversation(lines)];
   });
   return [
-    ...studyItems.map(({ speakText }) => speakText),
+    ...studyItems.flatMap(({ speakText, example }) => [speakText, ...(example ? [example.text] : [])]),
     ...grammarExamples.map(({ text }) => text),
+    ...questions.flatMap(({ options, answer }) => options[answer] ?? []),
     ...scenes,
   ];
 }
@@ -49,12 +63,8 @@ function textsAsked({ skins, words = [] }: StarterLessonFile, goals: StarterGoal
 }
 
 /** Whatever the starter course of a language lets its learners hear. */
-export function starterTexts(language: LanguageCode): string[] {
-  const { units = [] } = read<StarterCourseFile>(language, 'starter/course') ?? {};
-  const lessons = units.flatMap((unit) => unit.lessons);
-  return lessons.flatMap((id) => {
-    const lesson = read<StarterLessonFile>(language, `starter/${id}`);
-    const goals = read<StarterGoalsFile>(language, `starter/${id}/goals`);
-    return lesson ? [...textsOfLesson(lesson), ...(goals ? textsAsked(lesson, goals) : [])] : [];
+export const starterTexts = (language: LanguageCode): string[] =>
+  starterLessons(language).flatMap((lesson) => {
+    const goals = read<StarterGoalsFile>(language, `starter/${lesson.id}/goals`);
+    return [...textsOfLesson(lesson), ...(goals ? textsAsked(lesson, goals) : [])];
   });
-}
