@@ -3,6 +3,7 @@ import type { LanguageCode } from '../../src/core/language';
 import type { Bilingual, Example, ExampleWord, WordEntry } from '../../src/data/wordFile';
 import type { EverydayWord } from '../../src/dictionary/knowledge/everydayWords';
 import { unsaid } from '../../src/dictionary/knowledge/vocabulary';
+import { inSimplified } from '../../src/dictionary/simplified';
 import { ownRow, wordsInPhrase } from '../../src/dictionary/wordLookups';
 import { meaningsText } from '../../src/i18n/bilingualText';
 import { koreanReading } from '../../src/lang/korean/koreanReading';
@@ -12,7 +13,6 @@ import { examplesOf } from './dictionary';
 import { lessonWords } from './lessonWords';
 import { singleMeanings } from './meanings';
 import { readData } from './readData';
-import { inSimplified } from './simplified';
 import { withoutMarks } from './spellings';
 
 const MOST_EXAMPLES = 3;

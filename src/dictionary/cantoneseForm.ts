@@ -1,7 +1,7 @@
 import type { CantoneseContentPreference } from '../core/cantonesePreference';
-import { simplified } from '../data/outlines/yue/characters';
 import type { Bilingual, Example, WordEntry } from '../data/wordFile';
 import { resolveCantoneseSurface } from '../i18n/cantoneseContent';
+import { inSimplified } from './simplified';
 
 /** Both scripts write a text character by character, so that a sentence shows how its words are written. */
 function writtenAs(sentence: string, other: string): (word: string) => string {
@@ -9,10 +9,6 @@ function writtenAs(sentence: string, other: string): (word: string) => string {
   const written = new Map([...sentence].map((character, i) => [character, characters[i] ?? character]));
   return (word) => Array.from(word, (character) => written.get(character) ?? character).join('');
 }
-
-/** A Cantonese text of the book in Simplified characters. */
-export const inSimplified = (text: string): string =>
-  Array.from(text, (character) => simplified[character] ?? character).join('');
 
 /**
  * Explanations name words as the entry writes them, unless they are about the characters: 聽 has an ear, 听 has none, and

@@ -3,7 +3,7 @@ import type { InlineLookup } from '../core/records/word';
 import type { Bilingual, Example, ExampleWord, Sense, WordEntry } from '../data/wordFile';
 import { placesOf } from '../lang/wordPlaces';
 import { lookupOf, type Say } from '../lang/wordRows';
-import { inSimplified } from './cantoneseForm';
+import { inSimplified } from './simplified';
 
 /** The word itself as a row of an example, with one of its senses. */
 export const ownRow = ({ word, reading, kana }: WordEntry, { class: code, meaning }: Sense): ExampleWord => ({

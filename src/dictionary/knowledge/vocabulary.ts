@@ -1,5 +1,5 @@
 import type { Bilingual, ExampleWord, WordEntry } from '../../data/wordFile';
-import { inSimplified } from '../cantoneseForm';
+import { inSimplified } from '../simplified';
 import { type ExplainedWord, everyExplainedWord } from '../wordLookups';
 import type { EverydayWord } from './everydayWords';
 
