@@ -8,11 +8,14 @@
 //   --unwritten ja            the texts that its starter course and grammar points still lack
 //   --senses ja               rows that may explain the sense which their word has in another sentence
 import { runnerImport } from 'vite';
+import { readJapanese } from '../server/sound/japanese/speak.mjs';
 import { checkTexts } from './content/texts.mjs';
 
 const SHOWN = 8;
-const load = async (file) =>
-  (await runnerImport(new URL(`./content/${file}`, import.meta.url).pathname)).module;
+const load = async (file, settings) =>
+  (await runnerImport(new URL(`./content/${file}`, import.meta.url).pathname, settings)).module;
+/** The server takes the browser's file of a pair. */
+const forServer = { configFile: false, resolve: { extensions: ['.web.ts', '.ts', '.js', '.json'] } };
 const wanted = (option) => process.argv[process.argv.indexOf(option) + 1 || process.argv.length];
 
 if (wanted('--senses')) {
@@ -38,6 +41,8 @@ async function check() {
 
   console.log(editions.join('\n'));
   faults.push(...checkTexts());
+  const { soundFaults } = await load('sounds.ts', forServer);
+  faults.push(...(await soundFaults(readJapanese)));
 
   if (ambiguous.length > 0) {
     const all = process.argv.includes('--texts');

@@ -39,8 +39,8 @@ const SPOKEN: Record<LanguageCode, (text: string) => string | undefined> = {
 /** Between two speakers. */
 const PAUSE_MS = 600;
 
-/** Each voice that is needed, and what it is given. */
-const linesOf = (language: LanguageCode, text: string) =>
+/** The voices that a text needs, and what each is given. */
+export const linesOf = (language: LanguageCode, text: string) =>
   castLines(language, text).map(([voice, line]) => [voice, SPOKEN[language](line)] as const);
 
 const isKnown = (line: readonly [string, string | undefined]): line is CastLine => line[1] !== undefined;
