@@ -14,7 +14,8 @@ const UNREAD = 6;
 
 const FOLDERS = (language: LanguageCode) => [join(DATA, language), join('server/books', language)];
 const DICTIONARY = 'tools/assets/speech/japanese/build.sh';
-const MENDS = 'a line in tools/assets/speech/japanese/mends.csv, and then build.sh beside it, mends that';
+const MENDS =
+  'if the row is right, add a line to tools/assets/speech/japanese/mends.csv and run build.sh there';
 
 /** Whatever is spoken in a language, the talks of its exams included. */
 function heardTexts(language: LanguageCode): Set<string> {
