@@ -1,15 +1,50 @@
 import { speakInBrowser, stopSpeech } from './browserSpeech.web';
 import type { KoreanVoice } from './koreanVoice';
+import { startClip } from './startClip.web';
 
+/** Words that stand together, as many as the local server speaks in one go. */
+const PIECES = /\S.{0,90}(?=\s|$)/gs;
+
+let playing: HTMLAudioElement | undefined;
+
+/** Resolves when all has been said, to false if it was stopped. */
+async function speakFromServer(text: string, rate: number): Promise<boolean> {
+  const audio = new Audio();
+  playing = audio;
+  for (const [piece] of text.matchAll(PIECES)) {
+    audio.src = `/media/speech/kr/${encodeURIComponent(piece)}.wav`;
+    audio.defaultPlaybackRate = rate;
+    const done = new Promise((resolve) => {
+      audio.onended = resolve;
+      audio.onpause = resolve;
+    });
+    if (!(await startClip(audio))) return false;
+    await done;
+    if (!audio.ended) return false;
+  }
+  return true;
+}
+
+function stop(): void {
+  playing?.pause();
+  if ('speechSynthesis' in globalThis) stopSpeech();
+}
+
+/** The browser's own voice, or where it has none, that of the local server. */
 const browserVoice: KoreanVoice = {
   async speak(text, rate) {
-    const spoken = await speakInBrowser(text, /^ko\b/i, rate);
+    stop();
+    const spoken = 'speechSynthesis' in globalThis ? await speakInBrowser(text, /^ko\b/i, rate) : null;
     if (spoken !== null) return spoken;
-    throw Object.assign(new Error('No Korean voice in this browser'), { code: 'E_SUNHI_MISSING' });
+    return speakFromServer(text, rate).catch((error: Error) => {
+      // Before the first press of a page, browsers are silent.
+      if (error.name === 'NotAllowedError') return false;
+      throw Object.assign(new Error(error.message), { code: 'E_SUNHI_MISSING' });
+    });
   },
-  stop: stopSpeech,
+  stop,
   // The browser reports no progress, and an invented one would mislead.
   progress: async () => ({ position: 0, duration: 0 }),
 };
 
-export const koreanVoice = (): KoreanVoice | null => ('speechSynthesis' in globalThis ? browserVoice : null);
+export const koreanVoice = (): KoreanVoice | null => browserVoice;
