@@ -10,12 +10,11 @@
 import { runnerImport } from 'vite';
 import { readJapanese } from '../server/sound/japanese/speak.mjs';
 import { checkTexts } from './content/texts.mjs';
+import { loadServer } from './loadServer.mjs';
 
 const SHOWN = 8;
-const load = async (file, settings) =>
-  (await runnerImport(new URL(`./content/${file}`, import.meta.url).pathname, settings)).module;
-/** The server takes the browser's file of a pair. */
-const forServer = { configFile: false, resolve: { extensions: ['.web.ts', '.ts', '.js', '.json'] } };
+const load = async (file) =>
+  (await runnerImport(new URL(`./content/${file}`, import.meta.url).pathname)).module;
 const wanted = (option) => process.argv[process.argv.indexOf(option) + 1 || process.argv.length];
 
 if (wanted('--senses')) {
@@ -41,7 +40,7 @@ async function check() {
 
   console.log(editions.join('\n'));
   faults.push(...checkTexts());
-  const { soundFaults } = await load('sounds.ts', forServer);
+  const { soundFaults } = await loadServer(new URL('./content/sounds.ts', import.meta.url));
   faults.push(...(await soundFaults(readJapanese)));
 
   if (ambiguous.length > 0) {

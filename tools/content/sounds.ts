@@ -20,7 +20,7 @@ const MENDS =
 /** Whatever is spoken in a language, the talks of its exams included. */
 function heardTexts(language: LanguageCode): Set<string> {
   const { papers, mockSets } = examLibrary(language);
-  const questions = [...papers, ...mockSets].flatMap((paper) => paper.questions);
+  const questions = [...papers, ...mockSets].flatMap((paper) => [...paper.questions, ...paper.variations]);
   const talks = questions.flatMap(({ script = [] }) => script.map(({ text }) => text));
   return new Set([...textsOf(language), ...talks]);
 }
