@@ -24,7 +24,7 @@ it('hears in Thai who is a woman and who is a man', () => {
   expect([...cast(lines, { woman: 'her', man: 'his' }, {}).values()]).toEqual(['her', 'his']);
 });
 
-it.each(['en', 'es', 'fr', 'de', 'ru', 'vi', 'ja', 'th', 'yue'] as const)(
+it.each(['en', 'es', 'fr', 'de', 'ru', 'vi', 'kr', 'ja', 'th', 'yue'] as const)(
   'lets nobody share a voice in %s',
   (language) => {
     for (const lines of conversationsOf(language)) {

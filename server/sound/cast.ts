@@ -27,20 +27,23 @@ function politeVoice(text: string): Voice | undefined {
   return /ค่?ะ(?!\S)/.test(text) ? 'woman' : undefined;
 }
 
-/** A voice for each speaker. Who is not known to be a woman or a man takes the one that is left. */
+/** A voice for each speaker. Who is not known to be a woman or a man takes one that is left. */
 export function cast(lines: readonly SpokenLine[], voices: Voices, known: Known): Map<string, string> {
+  const left = ['', ' higher'].flatMap((height) =>
+    (['man', 'woman'] as const).map((voice) => ({ voice, name: `${voices[voice]}${height}` })),
+  );
   const speakers = new Set(lines.map(({ speaker }) => speaker));
   // The main characters come first, so that they sound the same in every conversation.
   const byRank = new Set([...Object.keys(known).filter((name) => speakers.has(name)), ...speakers]);
-  const taken = new Map<string, string>();
+  const found = new Map<string, string>();
   for (const speaker of byRank) {
-    const isFree = (voice: Voice) => ![...taken.values()].includes(voices[voice]);
     const said = lines.filter((line) => line.speaker === speaker).map(({ text }) => text);
     const fits = known[speaker] ?? politeVoice(said.join(' '));
-    const voice = fits ?? (!isFree('man') && isFree('woman') ? 'woman' : 'man');
-    taken.set(speaker, isFree(voice) ? voices[voice] : `${voices[voice]} higher`);
+    const place = left.findIndex(({ voice }) => !fits || voice === fits);
+    const [taken] = place < 0 ? [] : left.splice(place, 1);
+    found.set(speaker, taken?.name ?? voices[fits ?? 'man']);
   }
-  return taken;
+  return found;
 }
 
 /** A line, and the voice that says it. */
@@ -48,8 +51,6 @@ export type CastLine = readonly [voice: string, text: string];
 
 function castAll(language: LanguageCode): ReadonlyMap<string, readonly CastLine[]> {
   const found = new Map<string, CastLine[]>();
-  // Korean pages use the device's own voice.
-  if (language === 'kr') return found;
   const voices = VOICES[language];
   const { speakers } = readData<StarterCourseFile>(language, 'starter/course') ?? {};
   // The learner speaks like the recordings of single words.

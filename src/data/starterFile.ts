@@ -110,8 +110,8 @@ export const starterGoalsFile = strictObject({
 /** src/data/<language>/starter/course.json: the units in course order. */
 export const starterCourseFile = strictObject({
   /**
-   * Who is heard as a woman or a man, the main characters first. Anybody else of a conversation takes the voice that is
-   * left.
+   * Who is heard as a woman or a man, the main characters first; those of the scenarios by their English names. Anybody
+   * else of a conversation takes a voice that is left.
    */
   speakers: optional(record(text, oneOf('woman', 'man'))),
   units: list(
