@@ -132,12 +132,16 @@ test('whoever cannot see a grammar question hears once what is said about the an
     .getByTestId('grammar-pane')
     .getByRole('button', { name: /^第 1 课，/ })
     .press('Enter');
+  // The lesson and its practice have the same title, and each reads it out.
+  const said = (text: string) => ({ text, lang: 'zh-CN', isRegionNew: false });
+  const title = said('动词放在最后');
+  await expect(page.locator('body > [aria-live]')).toContainText(title.text);
+  const heard = await listen(page);
   await button(page, '进入语法练习页').press('Enter');
+  await expect.poll(heard).toContainEqual(title);
   const option = page.getByRole('radio').first();
   await expect(option).toHaveAttribute('lang', 'ko');
-  const heard = await listen(page);
   await option.press('Enter');
-  const said = (text: string) => ({ text, lang: 'zh-CN', isRegionNew: false });
   await expect
     .poll(async () => (await heard()).slice(-2))
     .toEqual([said('正确'), said('마셔요 是动词，放在最后。')]);
