@@ -7,6 +7,21 @@ import { addCourseContent } from './courseTexts';
 export const addEnglish = (english: Readonly<Record<string, unknown>>): void =>
   addCourseContent(Object.entries(english).map(([zh, en]) => ({ zh, en })));
 
+async function addAll(): Promise<void> {
+  const { english, taught, courses } = await englishTexts[getLearningLanguage()]();
+  const read: unknown[] = [taught];
+  for (const course of courses) {
+    const { lessons, files } = await course();
+    for (const load of [...Object.values(lessons), ...Object.values(files)]) {
+      // The page can answer between two files.
+      await new Promise((next) => setTimeout(next));
+      read.push((await load()).default);
+    }
+  }
+  addCourseContent(read);
+  addEnglish(english);
+}
+
 let isAsked = false;
 
 /**
@@ -17,13 +32,7 @@ export function fetchEnglish(): void {
   // Never on the server, which has no edition.
   if (isAsked || !activeVariant()) return;
   isAsked = true;
-  englishTexts[getLearningLanguage()]().then(
-    ({ english, taught }) => {
-      addCourseContent(taught);
-      addEnglish(english);
-    },
-    () => {
-      isAsked = false;
-    },
-  );
+  addAll().catch(() => {
+    isAsked = false;
+  });
 }

@@ -17,7 +17,18 @@ vi.mock('../platform/koreanDictionary', () => ({
 }));
 
 vi.mock('../data/outlines/englishTexts', () => ({
-  englishTexts: { kr: async () => ({ english: { 抹布: 'cloth' }, taught: [] }) },
+  englishTexts: {
+    kr: async () => ({
+      english: { 抹布: 'cloth' },
+      taught: [],
+      courses: [
+        async () => ({
+          lessons: { kitchen: async () => ({ default: { zh: '灶台', en: 'stove' } }) },
+          files: {},
+        }),
+      ],
+    }),
+  },
 }));
 
 /** What a screen draws. */
@@ -62,10 +73,10 @@ test('English comes when its dictionary does, or fails to; until then nothing ha
 
 test('what a server tells in Chinese finds the English of the courses', async () => {
   useCurrentUiLocale.setState({ locale: 'en' });
-  const screen = renderHook(() => learningContent('抹布', useUiLocale().locale, 'kr'), {
+  const screen = renderHook(() => learningContent('抹布；灶台', useUiLocale().locale, 'kr'), {
     wrapper: UiLocaleProvider,
   });
-  await vi.waitFor(() => expect(screen.result.current).toBe('cloth'));
+  await vi.waitFor(() => expect(screen.result.current).toBe('cloth；stove'));
 });
 
 test('placeholders are filled as they are, and a text that is missing says so', () => {

@@ -14,14 +14,24 @@ function collect(value: unknown, english: Map<string, string>, taught: Set<strin
   else if (IDEOGRAPH.test(value.zh) && !english.has(value.zh)) english.set(value.zh, value.en);
 }
 
-export interface EnglishTexts {
+interface Texts {
   english: Readonly<Record<string, string>>;
   /** Taught words that read like one of these texts: they must keep their characters. */
   taught: readonly string[];
 }
 
+type Loaders = Readonly<Record<string, () => Promise<{ default: unknown }>>>;
+
+export interface EnglishTexts extends Texts {
+  /**
+   * Where the other texts are. A phone has every lesson at hand and no second copy of what it says; a browser would have
+   * to fetch hundreds of files, so it gets all texts in this one.
+   */
+  courses: readonly (() => Promise<{ lessons: Loaders; files: Loaders }>)[];
+}
+
 /** The English of every Chinese text in these files, for a server that tells Chinese only. */
-export function englishTexts(language: LanguageCode, files: Iterable<unknown>): EnglishTexts {
+export function englishTexts(language: LanguageCode, files: Iterable<unknown>): Texts {
   const english = new Map<string, string>();
   const taught = new Set<string>();
   for (const file of files) collect(file, english, taught);
@@ -30,3 +40,9 @@ export function englishTexts(language: LanguageCode, files: Iterable<unknown>): 
     taught: WRITES_IDEOGRAPHS.includes(language) ? [...taught].filter((text) => english.has(text)) : [],
   };
 }
+
+export const englishModule = ({ english, taught }: Texts, courses: readonly string[] = []): string =>
+  `export const english = ${JSON.stringify(english)};
+export const taught = ${JSON.stringify(taught)};
+export const courses = [${courses.map((name) => `() => import('./${name}.js')`).join(', ')}];
+`;
