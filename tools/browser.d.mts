@@ -1,2 +1,2 @@
-export const BROWSER: string;
-export function browserPath(): string;
+export function browserPath(): string | undefined;
+export function installBrowser(): boolean;
