@@ -7,6 +7,7 @@
 //   --asked ja                the questions that its conversations ask, the right option first
 //   --unwritten ja            the texts that its starter course and grammar points still lack
 //   --senses ja               rows that may explain the sense which their word has in another sentence
+import { fileURLToPath } from 'node:url';
 import { runnerImport } from 'vite';
 import { readJapanese } from '../server/sound/japanese/speak.mjs';
 import { checkTexts } from './content/texts.mjs';
@@ -14,7 +15,7 @@ import { loadServer } from './loadServer.mjs';
 
 const SHOWN = 8;
 const load = async (file) =>
-  (await runnerImport(new URL(`./content/${file}`, import.meta.url).pathname)).module;
+  (await runnerImport(fileURLToPath(new URL(`./content/${file}`, import.meta.url)))).module;
 const wanted = (option) => process.argv[process.argv.indexOf(option) + 1 || process.argv.length];
 
 if (wanted('--senses')) {

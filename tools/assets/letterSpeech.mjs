@@ -3,11 +3,12 @@
 // a run that was stopped can go on. The local server makes the same clips when they are asked for.
 import { existsSync, mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { fileURLToPath } from 'node:url';
 import { runnerImport } from 'vite';
 import { toClip } from './speech/clip.mjs';
 
 const folder = 'build/android/starter_audio';
-const { module } = await runnerImport(new URL('./speech/letterClips.ts', import.meta.url).pathname);
+const { module } = await runnerImport(fileURLToPath(new URL('./speech/letterClips.ts', import.meta.url)));
 const clips = module.letterClips();
 
 mkdirSync(folder, { recursive: true });

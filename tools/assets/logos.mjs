@@ -2,6 +2,7 @@
 // committed. The logos need Debian's pngquant. The marks belong to their owners; their outlines come from the package simple-icons 16.37.0 (CC0).
 import { execFileSync } from 'node:child_process';
 import { readFileSync } from 'node:fs';
+import { fileURLToPath } from 'node:url';
 import { chromium } from '@playwright/test';
 import { browserPath } from '../browser.mjs';
 
@@ -84,7 +85,7 @@ for (const [name, drawing] of Object.entries(PICTURES)) {
     <svg xmlns="http://www.w3.org/2000/svg" width="${SIZE}" height="${SIZE}">${drawing}</svg>`);
   await page.evaluate(() => document.fonts.ready);
   await page.evaluate(fitLetter);
-  const path = new URL(`${name}.png`, assets).pathname;
+  const path = fileURLToPath(new URL(`${name}.png`, assets));
   await page.screenshot({ path, omitBackground: true });
   // The first picture of every start: in all its colours it would be five times as large.
   if (name.startsWith('brands/'))

@@ -1,6 +1,7 @@
 // Paints the pictures of the scenario themes: `node tools/assets/scenarios.mjs [id …]`. They are committed; run it after
 // a change here. Each scene is an SVG of 640 by 427.
 import { readdirSync } from 'node:fs';
+import { fileURLToPath } from 'node:url';
 import { chromium } from '@playwright/test';
 import { browserPath } from '../browser.mjs';
 
@@ -18,7 +19,7 @@ for (const id of ids.filter((each) => !wanted.length || wanted.includes(each))) 
   await page.setContent(
     `<body style="margin:0"><svg xmlns="http://www.w3.org/2000/svg" width="640" height="427">${scene}</svg>`,
   );
-  const path = new URL(`${id}.jpg`, target).pathname;
+  const path = fileURLToPath(new URL(`${id}.jpg`, target));
   const { length } = await page.screenshot({ path, type: 'jpeg', quality: 82 });
   console.log(`${id}.jpg  ${Math.round(length / 1024)} kB`);
 }
