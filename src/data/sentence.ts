@@ -68,5 +68,4 @@ export const choiceQuestion = strictObject({ ...question, options: choices });
 export const hintedQuestion = strictObject({ ...question, options: choices, hint: bilingual });
 
 export type LessonCoach = InferOutput<typeof lessonCoach>;
-export type SpokenLine = InferOutput<typeof spokenLine>;
 export type ChoiceQuestion = InferOutput<typeof choiceQuestion>;

@@ -175,7 +175,6 @@ export { default as Sun } from 'lucide-react-native/icons/sun';
 export { default as SunMoon } from 'lucide-react-native/icons/sun-moon';
 export { default as Sunrise } from 'lucide-react-native/icons/sunrise';
 export { default as Tablet } from 'lucide-react-native/icons/tablet';
-export { default as Tag } from 'lucide-react-native/icons/tag';
 export { default as Target } from 'lucide-react-native/icons/target';
 export { default as TextAlignStart } from 'lucide-react-native/icons/text-align-start';
 export { default as TextCursorInput } from 'lucide-react-native/icons/text-cursor-input';
