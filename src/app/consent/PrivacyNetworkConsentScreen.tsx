@@ -13,7 +13,7 @@ import { ArrowRight, FileText, Hand, ShieldCheck } from '../../ui/icons';
 import { useBackKey } from '../../ui/layers/useBackKey';
 import { CONTENT_WIDTH } from '../../ui/responsive';
 import { ScenicBackground } from '../../ui/ScenicBackground';
-import { tint } from '../../ui/styleHelpers';
+import { glassCircle, tint } from '../../ui/styleHelpers';
 import { Tap } from '../../ui/Tap';
 import { Text } from '../../ui/Text';
 import { fonts } from '../../ui/theme/fonts';
@@ -67,7 +67,7 @@ function Hero() {
     <View style={styles.hero}>
       <AuthTopBar
         trailing={
-          <View aria-hidden style={[styles.hand, { backgroundColor: colors.glassBtn }]}>
+          <View aria-hidden style={glassCircle(colors, 34)}>
             <Hand size={16} strokeWidth={2.1} color={colors.accentInk} />
           </View>
         }
@@ -169,7 +169,6 @@ function Panel({ isOpening, onAgree, onDisagree, onRead }: PanelProps) {
 const styles = StyleSheet.create({
   page: { flexGrow: 1, alignItems: 'center', paddingHorizontal: 10 },
   hero: { flex: 1, width: '100%', maxWidth: CONTENT_WIDTH.prose, paddingHorizontal: 12, minHeight: 200 },
-  hand: { width: 34, height: 34, borderRadius: 17, alignItems: 'center', justifyContent: 'center' },
   greeting: { flex: 1, justifyContent: 'center', gap: 6, paddingVertical: 24 },
   panel: {
     width: '100%',

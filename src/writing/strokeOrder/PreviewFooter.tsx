@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../i18n/uiLocale';
 import { Pause, Play, RotateCcw } from '../../ui/icons';
+import { glassCircle } from '../../ui/styleHelpers';
 import { Tap } from '../../ui/Tap';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
 
@@ -16,7 +17,7 @@ interface Props {
 export function PreviewFooter({ children, running, onReplay, onToggle }: Props) {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();
-  const round = [styles.round, { backgroundColor: colors.glassBtn }];
+  const round = glassCircle(colors, 34);
   const sign = { size: 16, color: colors.ink2, strokeWidth: 2.2 };
   return (
     <View style={styles.footer}>
@@ -34,5 +35,4 @@ export function PreviewFooter({ children, running, onReplay, onToggle }: Props) 
 const styles = StyleSheet.create({
   footer: { minHeight: 36, paddingHorizontal: 4, flexDirection: 'row', alignItems: 'center', gap: 10 },
   text: { flex: 1 },
-  round: { width: 34, height: 34, borderRadius: 17, alignItems: 'center', justifyContent: 'center' },
 });

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { GradientPill } from '../../../ui/GradientPill';
 import { Grid3x3, type Icon } from '../../../ui/icons';
+import { glassCircle } from '../../../ui/styleHelpers';
 import { Tap } from '../../../ui/Tap';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 
@@ -23,7 +24,7 @@ export function RunnerActions({ onQuestionMap, icon: Mark, ...next }: Props) {
       <Tap
         label={t('exam.answerSheet')}
         onPress={onQuestionMap}
-        style={[styles.round, { backgroundColor: colors.glassBtn, borderColor: colors.line }]}
+        style={[glassCircle(colors, 48), { borderWidth: 1, borderColor: colors.line }]}
       >
         <Grid3x3 size={19} strokeWidth={2.2} color={colors.ink2} />
       </Tap>
@@ -39,12 +40,4 @@ export function RunnerActions({ onQuestionMap, icon: Mark, ...next }: Props) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  round: {
-    width: 48,
-    height: 48,
-    borderRadius: 24,
-    borderWidth: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
 });

@@ -3,7 +3,7 @@ import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { ChevronLeft } from '../../../ui/icons';
 import { useReducedMotion } from '../../../ui/motion';
-import { tint } from '../../../ui/styleHelpers';
+import { glassCircle, tint } from '../../../ui/styleHelpers';
 import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
 import { fonts } from '../../../ui/theme/fonts';
@@ -55,7 +55,7 @@ export function OnboardingPrefsShell(props: Props) {
           label={t('onboarding.back')}
           onPress={props.onBack}
           room={8}
-          style={[styles.back, { backgroundColor: colors.glassBtn }]}
+          style={glassCircle(colors, 36)}
         >
           <ChevronLeft size={20} color={colors.ink2} />
         </Tap>
@@ -113,7 +113,6 @@ const styles = StyleSheet.create({
   page: { flex: 1, paddingHorizontal: 16, paddingBottom: 12 },
   fill: { flex: 1 },
   header: { height: 52, flexDirection: 'row', alignItems: 'center', gap: 14 },
-  back: { width: 36, height: 36, borderRadius: 18, alignItems: 'center', justifyContent: 'center' },
   track: { flex: 1, height: 4, borderRadius: 2, overflow: 'hidden' },
   aside: {
     borderRadius: 17,

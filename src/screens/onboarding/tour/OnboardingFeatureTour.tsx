@@ -3,7 +3,7 @@ import { getLearningLanguage } from '../../../core/learningLanguage';
 import { visibleAcademyTabs } from '../../../courses/academyPanes';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { ArrowLeft } from '../../../ui/icons';
-import { tint } from '../../../ui/styleHelpers';
+import { glassCircle, tint } from '../../../ui/styleHelpers';
 import { Tap } from '../../../ui/Tap';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { SkipPill } from '../SkipPill';
@@ -53,7 +53,7 @@ export function OnboardingFeatureTour({ page, onPageChange, onBack, onSkip, onFi
         <Tap
           label={t('onboarding.tour.previous')}
           onPress={onBack}
-          style={[styles.back, { backgroundColor: colors.glassBtn, borderColor: colors.glassBorderStrong }]}
+          style={[glassCircle(colors, 50), { borderWidth: 0.5, borderColor: colors.glassBorderStrong }]}
         >
           <ArrowLeft size={20} color={colors.ink2} />
         </Tap>
@@ -73,12 +73,4 @@ const styles = StyleSheet.create({
   dots: { flexDirection: 'row', gap: 6 },
   dot: { width: 6, height: 6, borderRadius: 3 },
   footer: { flexDirection: 'row', gap: 10 },
-  back: {
-    width: 50,
-    height: 50,
-    borderRadius: 25,
-    borderWidth: 0.5,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
 });
