@@ -100,8 +100,11 @@ export function checkContent(): ContentReport {
     return files;
   };
 
-  const shared = new Map([...readFolder(DATA, () => {})].filter(([place]) => !place.includes('/')));
-  checkTexts(shared, '', faultIn(DATA));
+  checkTexts(
+    readFolder(DATA, () => {}, false),
+    '',
+    faultIn(DATA),
+  );
 
   for (const { languageCode: language, languageLabel } of Object.values(APP_CONFIGS)) {
     const folder = join(DATA, language);
