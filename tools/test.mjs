@@ -1,4 +1,4 @@
-// Types, lint, content, unit and screen tests, then flows in a real browser; one line of totals at the end.
+// Types, lint, unused code, content, unit and screen tests, then flows in a real browser; one line of totals at the end.
 import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -25,6 +25,8 @@ function report(file, read) {
 const checks = {
   types: ['tsc', '--noEmit'],
   lint: ['biome', 'check', '.'],
+  // Names what nobody uses. Without "production", whatever only a test calls would count as used.
+  unused: ['knip', '--production'],
   rooms: ['node', 'tools/rooms.mjs'],
   content: ['node', 'tools/content.mjs'],
   'browser build': ['vite', 'build', '--logLevel', 'warn'],
