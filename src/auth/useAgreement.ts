@@ -15,4 +15,5 @@ export function useAgreement(initially: boolean) {
   return { isAgreed, requireAgreement, agree: () => setAgreed(true), toggle: () => setAgreed(!isAgreed) };
 }
 
+/** @public */
 export type Agreement = ReturnType<typeof useAgreement>;

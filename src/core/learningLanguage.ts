@@ -11,11 +11,12 @@ export const getLanguageName = (code: string): string =>
   Object.values(APP_CONFIGS).find(({ languageCode }) => languageCode === code)?.languageLabel ??
   code.toUpperCase();
 
-/** Whether a record that carries this language code belongs to the running edition. */
+/** Whether a record that carries this language code belongs to the running edition. @public */
 export function matchesLearningLanguage(code?: string): boolean {
   const wanted = code?.trim().toLowerCase() ?? '';
   const own = getLearningLanguage();
   return wanted === '' || wanted === own || (own === 'kr' && wanted === 'ko');
 }
 
+/** @public */
 export const hasTransform = (code: string): boolean => code === 'ja' || code === 'kr';

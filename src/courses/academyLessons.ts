@@ -9,6 +9,7 @@ type Course = Awaited<ReturnType<(typeof academy)[LanguageCode]>>;
 export type AcademyLessonRef = Course['outline'][number];
 export type AcademyLesson = Turned<AcademyLessonFile> & { contentLocale: UiLocale };
 export type LessonExample = AcademyLesson['examples'][number];
+/** @public */
 export type SpanishScenarioTheme = Turned<SpanishAcademyContent['scenarioThemes'][number]>;
 
 const courses = new Map<string, Course>();

@@ -22,14 +22,17 @@ export function getExamTargetGroupsForLanguage(code: string): ExamTargetGroup[] 
   return [...groups.values()];
 }
 
+/** @public */
 export const getExamTargetOption = (id = ''): ExamTarget | undefined =>
   EXAM_TARGET_OPTIONS.find((target) => target.id === id.trim().toLowerCase());
 
+/** @public */
 export const findExamTargetByScope = (examFamily: string, examLevel: string): ExamTarget | undefined =>
   EXAM_TARGET_OPTIONS.find((target) => target.examFamily === examFamily && target.examLevel === examLevel);
 
 type ScopeOfLanguage = ExamScope & { languageCode: string };
 
+/** @public */
 export const isSameExamScope = (a: ScopeOfLanguage, b: ScopeOfLanguage): boolean =>
   normalizeExamLanguageCode(a.languageCode) === normalizeExamLanguageCode(b.languageCode) &&
   a.examFamily === b.examFamily &&

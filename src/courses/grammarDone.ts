@@ -14,6 +14,7 @@ export function readGrammarDone(language: string): Set<string> {
   return academyProgress.read(code, SCOPE, doneKey, () => storedTexts(doneKey));
 }
 
+/** @public */
 export const countGrammarDone = (language: string): number => readGrammarDone(language).size;
 
 export function markGrammarDone(language: string, pointIds: readonly string[]): Set<string> {

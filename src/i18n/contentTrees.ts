@@ -48,7 +48,7 @@ export function localizeKoreanDetail<Detail>(record: Detail, locale: UiLocale, l
   return Array.isArray(lookups) ? { ...record, inlineLookups: localize(lookups) } : record;
 }
 
-/** A whole course whose every text speaks to the learner or is not Chinese. */
+/** A whole course whose every text speaks to the learner or is not Chinese. @public */
 export const localizeSpanishCourse = <Course>(course: Course, locale: UiLocale): Course =>
   locale === 'zh-CN' ? course : (mapTexts(course, (text) => learningContent(text, locale, 'es')) as Course);
 

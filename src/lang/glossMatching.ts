@@ -41,6 +41,7 @@ function bestMatch<Entry extends { contextSentence?: string | null }>(
   return best?.entry;
 }
 
+/** @public */
 export const matchGloss = (
   glosses: readonly LessonGloss[],
   analysis: Analysis,

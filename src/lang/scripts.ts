@@ -33,6 +33,6 @@ export function analysedLanguage(code: string): AnalysedLanguage {
   return language === 'en' || language === 'kr' || language === 'ja' || language === 'th' ? language : null;
 }
 
-/** The Chinese characters of a text, one by one. */
+/** The Chinese characters of a text, one by one. @public */
 export const extractKanji = (text: string): string[] =>
   text.match(/[\u4e00-\u9fff\u3400-\u4dbf\uf900-\ufaff]/g) ?? [];

@@ -81,6 +81,7 @@ interface Explained {
   detail?: string;
 }
 
+/** @public */
 export const koreanGrammarLookups = ({
   wordGlossary = [],
   keyExpressions = [],

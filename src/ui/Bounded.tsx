@@ -1,5 +1,3 @@
-// No page uses this yet: `Screen` gives each its column.
-
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { type ContentWidth, resolveMaxWidth } from './responsive';
@@ -10,7 +8,10 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A centred column as wide as that of a page. */
+/**
+ * A centred column as wide as that of a page.
+ * @public So far, `Screen` gives each page its column.
+ */
 export const Bounded = ({ children, maxWidth, style }: Props) => (
   <View style={{ width: '100%', alignItems: 'center' }}>
     <View style={[{ width: '100%', maxWidth: resolveMaxWidth(maxWidth) }, style]}>{children}</View>

@@ -26,6 +26,7 @@ export const BRAND_IMAGES: Record<AppVariant, string> = {
   cantonese,
 };
 
+/** @public The same by another name. */
 export { BRAND_IMAGES as BRAND_LOGOS };
 
 /** The logo of an edition, the running one when none is named. */

@@ -20,8 +20,10 @@ export const rootDockLayout = {
 } as const;
 
 export const rootPageInset = rootDockLayout.horizontalInset;
+/** @public */
 export const rootHeaderInset = rootPageInset - 2;
 export const studyPageInset = 14;
+/** @public */
 export const studyHeaderInset = 12;
 
 type RootDockLayout = typeof rootDockLayout;
@@ -63,7 +65,7 @@ interface FloatingPlace {
   isWide?: boolean;
 }
 
-/** Where controls float that must stay clear of the dock. */
+/** Where controls float that must stay clear of the dock. @public */
 export function physicalBottomFloatingInset(place: FloatingPlace): number {
   const { homeIndicator, tabBarHeight = 0, isWide = false } = place;
   if (isWide) return 20;

@@ -17,6 +17,7 @@ export const glassCardStrong = (colors: ThemeColors, borderRadius: number = radi
 
 export const paperCard = (colors: ThemeColors) => ({ ...glassCardStrong(colors, radius.card), padding: 12 });
 
+/** @public The same by another name. */
 export const flatCard = paperCard;
 
 export const academyCard = (colors: ThemeColors, borderRadius: number = radius.row) => ({
@@ -26,12 +27,14 @@ export const academyCard = (colors: ThemeColors, borderRadius: number = radius.r
   borderRadius,
 });
 
+/** @public */
 export const editorialCard = (colors: ThemeColors) => ({
   backgroundColor: colors.surface,
   borderRadius: radius.card,
   borderWidth: 0,
 });
 
+/** @public */
 export const glassCircle = (colors: ThemeColors, size = 40) =>
   ({
     width: size,
@@ -42,8 +45,10 @@ export const glassCircle = (colors: ThemeColors, size = 40) =>
     justifyContent: 'center',
   }) as const;
 
+/** @public */
 export const mutedText = (colors: ThemeColors) => ({ color: colors.ink3 });
 
+/** @public */
 export const eyebrow = (colors: ThemeColors) =>
   ({
     fontSize: 11,
@@ -63,6 +68,7 @@ export const contentCardShadow = () => ({ boxShadow: '0px 8px 24px rgba(29,26,21
 
 export const floatingShadow = () => ({ boxShadow: '0px 12px 56px rgba(33,29,25,0.14)' });
 
+/** @public */
 export const shadow = (_colors?: ThemeColors) => ({ boxShadow: '0px 2px 12px rgba(33,29,25,0.03)' });
 
 /** The channels and the opacity of a colour, for the two forms that the palettes use. */

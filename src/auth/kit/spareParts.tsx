@@ -1,5 +1,3 @@
-// No page uses these yet: the sign-in pages are made of the other files here.
-
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../i18n/uiLocale';
@@ -17,7 +15,10 @@ interface IntroProps {
   note?: string;
 }
 
-/** A page's opening words in the middle, with a note as if by hand. */
+/**
+ * A page's opening words in the middle, with a note as if by hand.
+ * @public So far, the sign-in pages are made of the other files here.
+ */
 export function AuthIntro({ title, subtitle, note }: IntroProps) {
   const { colors, fonts } = useAuthTheme();
   return (
@@ -32,6 +33,7 @@ export function AuthIntro({ title, subtitle, note }: IntroProps) {
   );
 }
 
+/** @public */
 export function AuthPanelHeading({ title, hint }: { title: string; hint: string }) {
   const { colors, fonts } = useAuthTheme();
   return (
@@ -44,7 +46,7 @@ export function AuthPanelHeading({ title, hint }: { title: string; hint: string 
   );
 }
 
-/** The same in little, as the carrier's page has it. */
+/** The same in little, as the carrier's page has it. @public */
 export const authPanelHeadingStyles = StyleSheet.create({
   head: { gap: authLayout.headingGap, marginBottom: authLayout.headingMarginBottom },
   title: { fontFamily: families.uiBold, fontSize: authLayout.headingTitleSize, fontWeight: '900' },
@@ -56,7 +58,7 @@ export const authPanelHeadingStyles = StyleSheet.create({
   },
 });
 
-/** Parts the main way in from the others. */
+/** Parts the main way in from the others. @public */
 export function AuthOrDivider({ label }: { label: string }) {
   const { surface, fonts } = useAuthTheme();
   const rule = <View style={[styles.orRule, { backgroundColor: surface.line }]} />;
@@ -69,7 +71,7 @@ export function AuthOrDivider({ label }: { label: string }) {
   );
 }
 
-/** Leads a field for numbers of mainland China. */
+/** Leads a field for numbers of mainland China. @public */
 export function AuthPhonePrefix() {
   const { colors, surface, fonts } = useAuthTheme();
   return (
@@ -80,6 +82,7 @@ export function AuthPhonePrefix() {
   );
 }
 
+/** @public */
 export function SheetCloseChip({ onPress }: { onPress: () => void }) {
   const { t } = useUiLocale();
   const { colors, surface } = useAuthTheme();
@@ -103,7 +106,7 @@ interface QuickActionProps {
   onPress: () => void;
 }
 
-/** A round button with its name below. */
+/** A round button with its name below. @public */
 export function QuickAction({ icon, label, onPress }: QuickActionProps) {
   const { colors } = useAuthTheme();
   return (

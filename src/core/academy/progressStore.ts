@@ -254,4 +254,5 @@ export function createAcademyProgressStore(disk: Disk, transport: Transport, now
   };
 }
 
+/** @public */
 export type AcademyProgressStore = ReturnType<typeof createAcademyProgressStore>;

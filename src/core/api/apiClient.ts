@@ -40,6 +40,7 @@ export const [apiClient, setApiClient] = installable<ApiClient>(
 );
 
 let baseUrl = '';
+/** @public */
 export const getApiBaseUrl = (): string => baseUrl;
 export function setApiBaseUrl(url: string): void {
   baseUrl = url;

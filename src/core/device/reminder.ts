@@ -26,6 +26,7 @@ export const clockText = ({ hour, minute }: { hour: number; minute: number }): s
 /** When the learner is reminded, as "07:30". */
 export const reminderTime = (): string => clockText(parseReminderTime(getOnboardingReminder().time));
 
+/** @public So far, the settings say it in the interface language. */
 export const reminderTimeLabel = (): string => `每天 ${reminderTime()}`;
 
 /** `isUnknown`: the device gave no answer, so the other members mean nothing. */

@@ -1,5 +1,3 @@
-// No page uses this yet: the games make their own questions, in `screens/games/`.
-
 import { apiClient } from '../api/apiClient';
 
 const LEARN = '/api/words/vocabulary/learn';
@@ -8,7 +6,10 @@ const post = (path: string, body: object) => apiClient.post<unknown>(`${LEARN}/$
 const forWord = (path: string) => (word: string) => post(path, { word });
 const forWordId = (path: string) => (wordId: string) => post(path, { wordId });
 
-/** Quizzes that the server makes from a word. */
+/**
+ * Quizzes that the server makes from a word.
+ * @public So far, the games make their own questions, in `screens/games/`.
+ */
 export const learnApi = {
   listWord: (request: object) => post('list-word', request),
   listHiraganaAnswer: forWord('list-hiragana-answers'),

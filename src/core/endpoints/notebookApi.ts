@@ -29,7 +29,7 @@ export const notebookApi = {
   batchCheckEntries: (request: object) => apiClient.post<unknown>('/api/notebook/batch-check', request),
 };
 
-/** A short text that changes with the record's content, whatever the order of its members. */
+/** A short text that changes with the record's content, whatever the order of its members. @public */
 export function generateContentHash(content: object): string {
   const text = JSON.stringify(content, Object.keys(content).sort());
   let hash = 0;

@@ -152,6 +152,7 @@ export const vocabularyApi = {
   rateWord: withRequest('rate-word'),
 };
 
+/** @public The same by another name. */
 export const wordApi = vocabularyApi;
 
 interface BrowseOptions {

@@ -1,11 +1,11 @@
-// No page uses this yet: no page draws a tree of words.
-
 import { apiClient } from '../api/apiClient';
 
 const post = (path: string, body: object) => apiClient.post<unknown>(`/api/words/word-tree/${path}`, body);
 
+/** @public So far, no page draws a tree of words. */
 export const InputMode = { HANDWRITING: 'handwriting', TYPING: 'typing' } as const;
 
+/** @public */
 export const wordTreeApi = {
   getWordTreeWords: (userId: string) => post('words', { userId }),
   completeWord: (request: object) => post('complete', request),

@@ -69,17 +69,19 @@ export async function prefetchMediaAssets(assets: MediaAsset[]): Promise<MediaCa
 
 const mergeOne = (record: MediaCacheRecord): MediaCacheRecord | null => mergeMedia([record])[0] ?? null;
 
+/** @public */
 export async function prefetchImage(address: string): Promise<MediaCacheRecord | null> {
   const url = normalizeMediaUrl(address, 'image');
   return url ? mergeOne(await imageRecord(url, address)) : null;
 }
 
+/** @public */
 export function registerRemoteMedia(address: string, kind: MediaKind = 'other'): MediaCacheRecord | null {
   const url = normalizeMediaUrl(address, kind);
   return url ? mergeOne(knownRecord(url, address, kind)) : null;
 }
 
-/** Remembers a file of the device that stands for the address. */
+/** Remembers a file of the device that stands for the address. @public */
 export function setLocalMediaUri(
   address: string,
   kind: MediaKind,
@@ -99,6 +101,7 @@ export function setLocalMediaUri(
   });
 }
 
+/** @public */
 export function getCachedMediaUri(address: string, kind: MediaKind = 'other'): string | null {
   const url = normalizeMediaUrl(address, kind);
   return url && (getMediaCacheSnapshot()[url]?.localUri ?? url);

@@ -34,6 +34,7 @@ export function getMediaCacheSnapshot(): Manifest {
   return manifest;
 }
 
+/** @public */
 export function subscribeMediaCache(listener: () => void): () => void {
   listeners.add(listener);
   return () => listeners.delete(listener);

@@ -41,6 +41,7 @@ function replaceManifest(next: Manifest): void {
   useManifest.setState(next, true);
 }
 
+/** @public */
 export const subscribeOfflinePackages = (listener: () => void): (() => void) =>
   useManifest.subscribe(listener);
 
@@ -58,6 +59,7 @@ export function patchPackageManifest(id: string, changes: Partial<OfflinePackage
   return record;
 }
 
+/** @public */
 export function removeOfflinePackageManifest(id: string): void {
   const { [id]: _removed, ...others } = getOfflinePackageSnapshot();
   replaceManifest(others);
@@ -100,6 +102,7 @@ export function useOfflinePackage(id: string): OfflinePackage | null {
   );
 }
 
+/** @public */
 export function useOfflinePackages(): OfflinePackage[] {
   const all = useManifest();
   return useMemo(() => Object.values(all).sort((a, b) => b.updatedAt - a.updatedAt), [all]);

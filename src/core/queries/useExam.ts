@@ -15,6 +15,7 @@ import { cacheTime, staleTime } from './freshness';
 import { qk } from './queryKeys';
 import { useUserId } from './useUserId';
 
+/** @public */
 export function useExamCatalog() {
   const language = useLearningLanguage();
   return useQuery({

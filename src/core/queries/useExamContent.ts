@@ -11,8 +11,12 @@ export const useExamVariationQuestions = (paperId?: string) => useQuery(examCont
 export const useExamMockSets = (paperId?: string) => useQuery(examContent.mockSets(paperId));
 export const useExamMockSet = (mockSetId?: string) => useQuery(examContent.mockSet(mockSetId));
 
+/** @public */
 export const useExamLessonPacks = (paperId?: string) => useQuery(examContent.lessonPacks(paperId));
+/** @public */
 export const useExamLessonPack = (packId?: string) => useQuery(examContent.lessonPack(packId));
 
+/** @public */
 export const useExamTrainingPacks = (paperId?: string) => useQuery(examContent.trainingPacks(paperId));
+/** @public */
 export const useExamTrainingPack = (packId?: string) => useQuery(examContent.trainingPack(packId));

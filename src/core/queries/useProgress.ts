@@ -61,6 +61,7 @@ export const useExperienceHub = (mode: DashboardMode = 'full') =>
 export const useLearningHub = (bookId?: string, mode: DashboardMode = 'full') =>
   useQuery(learningHubOptions(useUserId(), bookId ?? '', mode));
 
+/** @public */
 export function useLevelTitle(level = 0) {
   return useQuery({
     queryKey: qk.levelTitle(level),

@@ -17,7 +17,7 @@ async function readPage(language: string, category: number, word: string, page: 
   return { list: data?.list ?? [], total: data?.total ?? 0, page };
 }
 
-/** One page of the Japanese conjugation list. */
+/** One page of the Japanese conjugation list. @public */
 export function useTransform(category: number, text: string, page: number) {
   const word = text.trim();
   return useQuery({

@@ -85,6 +85,7 @@ export async function tryPlayAudioUrl(
   }
 }
 
+/** @public */
 export const playAudioUrl = (url?: string | null): void => void tryPlayAudioUrl(url);
 
 async function playPackedClip(name: string | null): Promise<boolean | undefined> {
@@ -114,6 +115,7 @@ export async function tryPlayAudioRaw(value?: string | null, speed?: number): Pr
   }
 }
 
+/** @public */
 export const playAudioRaw = (value?: string | null): void => void tryPlayAudioRaw(value);
 
 export async function playStarterAsset(name?: string | null): Promise<boolean> {

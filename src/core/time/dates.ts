@@ -19,18 +19,22 @@ export function formatLongDate(date: Date, locale: string): string {
   return date.toLocaleDateString(locale, { year: 'numeric', month: 'long', day: 'numeric' });
 }
 
+/** @public In Chinese only. */
 export function formatDate(day: string): string {
   const date = midnight(day);
   return `${date.getMonth() + 1}月${date.getDate()}日`;
 }
 
+/** @public In Chinese only. */
 export function getMonthLabel(day: string): string {
   const date = midnight(day);
   return `${date.getFullYear()}年${date.getMonth() + 1}月`;
 }
 
+/** @public */
 export const getDayNum = (day: string): string => String(midnight(day).getDate());
 
+/** @public In Chinese only. */
 export const getWeekDay = (day: string): string => '日一二三四五六'.charAt(midnight(day).getDay());
 
 export const DAY = 86_400_000;

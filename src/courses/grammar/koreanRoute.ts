@@ -5,7 +5,7 @@ import { chapterOfPoint, type GrammarOutline, grammarOutline } from './outline';
 
 // The Korean grammar lessons, which stand in the route of the starter course.
 
-/** How many lessons the route is to have, and in how many blocks. */
+/** How many lessons the route is to have, and in how many blocks. @public */
 export const KOREAN_GRAMMAR_LESSON_COUNT = 96;
 export const KOREAN_GRAMMAR_BLOCK_COUNT = 23;
 

@@ -125,7 +125,10 @@ export function parseGrammarLessonV2(content?: string | null): GrammarLessonV2 |
   };
 }
 
-/** A Korean lesson from elsewhere borrows how its sentences are built and sound from the built-in one. */
+/**
+ * A Korean lesson from elsewhere borrows how its sentences are built and sound from the built-in one.
+ * @public
+ */
 export function withBundledKoreanAnalysis(
   lesson: GrammarLessonV2 | null,
   sample: GrammarLessonV2 | null,

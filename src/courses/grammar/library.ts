@@ -60,7 +60,7 @@ export const koreanGrammarTree = (locale: UiLocale = 'zh-CN') => grammarTree('kr
 
 export const koreanGrammarTopic = (id: string, locale: UiLocale = 'zh-CN') => grammarTopic('kr', id, locale);
 
-/** The built-in lesson of a Korean chapter; null for one that the library lacks. */
+/** The built-in lesson of a Korean chapter; null for one that the library lacks. @public */
 export async function getBundledGrammarSample(
   id: string,
   locale: UiLocale = 'zh-CN',

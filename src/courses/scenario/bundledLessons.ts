@@ -53,6 +53,7 @@ export const findGeneratedLesson = (course: MaybeCourse, lessonId: string): Bund
 export const generatedLessonsForTheme = (course: MaybeCourse, themeId: string): BundledLesson[] =>
   course?.lessons.filter(({ themeID }) => themeID === themeId) ?? [];
 
+/** @public */
 export const themeHasGeneratedContent = (course: MaybeCourse, themeId: string): boolean =>
   generatedLessonsForTheme(course, themeId).length > 0;
 

@@ -153,7 +153,7 @@ export const themeLessonCount = (theme: PracticalTheme): number => lessonsOfThem
 
 export const themeStageCount = ({ stages }: PracticalTheme): number => stages.length;
 
-/** With those that are only announced. */
+/** With those that are only announced. @public */
 export const catalogLessonTotal = ({ themes }: PracticalCourseCatalog): number =>
   themes.reduce((total, theme) => total + themeLessonCount(theme), 0);
 
@@ -178,7 +178,7 @@ const STATUS_TITLES = {
   published: 'scenario.status.published',
 } as const;
 
-/** A status of another name is its own title. */
+/** A status of another name is its own title. @public */
 export const contentStatusTitle = (status: string, t: Translate): string =>
   Object.hasOwn(STATUS_TITLES, status) ? t(STATUS_TITLES[status as keyof typeof STATUS_TITLES]) : status;
 

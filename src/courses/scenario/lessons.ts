@@ -170,7 +170,7 @@ export async function loadPracticalLesson(
   return lessonFromFile(code, file.default, theme.id, locale);
 }
 
-/** What its words mean, apart from the vocabulary; nothing for a lesson that only the academy has. */
+/** What its words mean, apart from the vocabulary; nothing for a lesson that only the academy has. @public */
 export async function getPracticalLessonLookups(
   language: string,
   lessonId: string,

@@ -44,10 +44,14 @@ export function continueLesson(theme: PracticalTheme): PracticalLessonOutline | 
   return lessons.find(({ id }) => !done.has(id)) ?? lessons[0];
 }
 
+/** @public */
 export const continueLessonTitle = (theme: PracticalTheme): string | undefined =>
   continueLesson(theme)?.title;
 
-/** The theme to go on with, by the number of completed lessons in each. One without lessons is the last choice. */
+/**
+ * The theme to go on with, by the number of completed lessons in each. One without lessons is the last choice.
+ * @public
+ */
 export function continueTheme(
   catalog: PracticalCourseCatalog,
   completed: Readonly<Record<string, number>>,

@@ -102,7 +102,10 @@ export function getStarterCourse(language: string, locale: UiLocale = 'zh-CN'): 
   return course;
 }
 
-/** What a learner reaches on the way. No course has set any yet: its stages and its end stand in the route. */
+/**
+ * What a learner reaches on the way. No course has set any yet: its stages and its end stand in the route.
+ * @public
+ */
 export const getCourseMilestones = (_course: StarterCourse): readonly string[] => [];
 
 export const hasStarterCourse = (language: string): boolean => getStarterCourse(language) !== null;

@@ -46,7 +46,7 @@ export function readKoreanCompletionKeys(): Set<string> {
   );
 }
 
-/** What the server has not heard of yet. */
+/** What the server has not heard of yet. @public */
 export function readKoreanProgressQueue(): KoreanSyncAction[] {
   ensureKoreanProgressMigrated();
   return finishedKoreanLessons.waiting();
@@ -69,7 +69,7 @@ function complete(key: string, actions: readonly KoreanSyncAction[]): Set<string
   return readKoreanCompletionKeys();
 }
 
-/** Adds lessons that the server knows as finished; its other keys are no lessons. */
+/** Adds lessons that the server knows as finished; its other keys are no lessons. @public */
 export function mergeKoreanServerCompletionKeys(keys: readonly string[]): Set<string> {
   const lessons = keys.filter((key) => /^(shared|core):lesson:[a-z0-9_-]+$/i.test(key));
   academyProgress.replace('kr', 'starter', new Set([...readKoreanCompletionKeys(), ...lessons]));

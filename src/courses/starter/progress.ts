@@ -57,6 +57,7 @@ export function markLessonDone(language: string, lessonId: string): Set<string> 
 export const readDoneStage = (language: string, stage: string): Set<string> =>
   without(starterKeys(progressLanguage(language)), prefixOf(stage));
 
+/** @public */
 export const countDoneStage = (language: string, stage: string): number =>
   readDoneStage(language, stage).size;
 
@@ -73,6 +74,7 @@ export function readCourseDone(language: string): Set<string> {
   return new Set([...keys].flatMap((key) => COURSE_LESSON.exec(key)?.groups?.id ?? []));
 }
 
+/** @public */
 export const countCourseDone = (language: string): number => readCourseDone(language).size;
 
 /** Only the lessons that were finished for a goal of today; their reviews are kept for these. */

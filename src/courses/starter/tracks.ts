@@ -98,7 +98,7 @@ export const availableStarterTracks = (language: string): readonly CourseTrackId
 /** The key under which a finished lesson is kept. Letters are common to every goal: their track is "shared". */
 export const lessonProgressKey = (track: string, lessonId: string): string => `${track}:lesson:${lessonId}`;
 
-/** The goal and the lesson of such a key; null for the keys of letters and words. */
+/** The goal and the lesson of such a key; null for the keys of letters and words. @public */
 export function parseLessonProgressKey(key: string): { track: string; lessonId: string } | null {
   const [, track, lessonId] = /^([^:]+):lesson:(.+)$/s.exec(key) ?? [];
   return track && lessonId ? { track, lessonId } : null;

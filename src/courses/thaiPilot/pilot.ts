@@ -13,8 +13,10 @@ type WrittenTextbook = Written['textbookUnits'][number];
 type WrittenConversation = Written['conversationUnits'][number];
 
 export type ThaiPilotQuestion = Written['diagnostics'][number];
+/** @public */
 export type ThaiPilotOption = ThaiPilotQuestion['options'][number];
 export type ThaiPilotAudio = NonNullable<ThaiPilotQuestion['audio']>;
+/** @public */
 export type ThaiPilotSourceReference = Written['sourceReferences'][number];
 
 /** A word of a textbook unit, which the dictionary explains. */

@@ -1,5 +1,3 @@
-// No page uses this yet: they read the books and where the learner is in them by `bookOverview.ts`.
-
 import { useQuery } from '@tanstack/react-query';
 import { unwrap } from '../../core/api/apiClient';
 import { bookApi } from '../../core/endpoints/bookApi';
@@ -14,7 +12,10 @@ import { isKoreanGuestBook, isKoreanStarterBook, starterGuestBook } from '../../
 
 const LISTS = { staleTime: staleTime.long, gcTime: cacheTime.static };
 
-/** The books that the learner has begun; a guest has the built-in one. */
+/**
+ * The books that the learner has begun; a guest has the built-in one.
+ * @public So far, pages read the books and where the learner is in them by `bookOverview.ts`.
+ */
 export function useUserBooks() {
   const user = useUserId();
   const language = useLearningLanguage();
@@ -34,7 +35,7 @@ function withStarterCourse(courses: VocabularyCourse[]): VocabularyCourse[] {
   return [{ id, course: name, description, totalWords, keywords: [] }, ...courses];
 }
 
-/** The public catalogue, with the built-in book among its courses. */
+/** The public catalogue, with the built-in book among its courses. @public */
 export function useVocabularyCourses() {
   const language = useLearningLanguage();
   return useQuery({

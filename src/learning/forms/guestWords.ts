@@ -52,10 +52,13 @@ export const guestPreviewSeedsForLang = (language: string): ClassroomWord[] =>
 
 const GUEST_LANGUAGES = ['kr', 'ja', 'en', 'th', 'es', 'yue', 'fr', 'de', 'ru', 'vi'] as const;
 
-/** Those of every language. */
+/** Those of every language. @public */
 export const guestPreviewSeeds = (): ClassroomWord[] => GUEST_LANGUAGES.flatMap(guestPreviewSeedsForLang);
 
-/** The words of the languages that have no book for guests and no second script, in the interface language. */
+/**
+ * The words of the languages that have no book for guests and no second script, in the interface language.
+ * @public
+ */
 export function multilingualGuestWords(language: string): PlanWord[] | undefined {
   if (!['fr', 'de', 'ru', 'vi'].includes(languageCodeOf(language))) return undefined;
   const words = guestWordIds(language).flatMap((id) => builtInEntry(id) ?? []);

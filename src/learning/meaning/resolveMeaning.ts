@@ -26,6 +26,7 @@ const askServer: Resolver = async (request) => unwrap(await searchApi.resolveMea
 /** One request a term; its answer serves every screen until the client ends. */
 const asked = new Map<string, Promise<MeaningResolution>>();
 
+/** @public */
 export const clearMeaningResolutionCache = (): void => asked.clear();
 
 /** Requests with the same key ask the same question. */

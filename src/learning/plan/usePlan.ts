@@ -136,6 +136,7 @@ export const useIsBookLearned = (bookId?: string): boolean =>
 export const useLaterReviews = (bookId?: string): number =>
   useLearningPlan(bookId).data?.summary.laterReviews ?? 0;
 
+/** @public */
 export function usePlanWords(bookId = '', dates: string[] = [], includeFullWords = false) {
   const userId = useUserId();
   const { locale } = useCurrentUiLocale();

@@ -1,5 +1,3 @@
-// No page uses this yet: they mix by `core/shuffle.ts`.
-
 import { getLocalDateString } from '../../core/time/dates';
 
 function hash(seed: string): number {
@@ -8,7 +6,10 @@ function hash(seed: string): number {
   return value;
 }
 
-/** At most `count` of the items, as if by chance, and the same ones for the same seed. */
+/**
+ * At most `count` of the items, as if by chance, and the same ones for the same seed.
+ * @public So far, pages mix by `core/shuffle.ts`.
+ */
 export function selectRandomItems<T>(items: T[] | null | undefined, count: number, seed: string): T[] {
   if (!items || items.length <= count) return items ?? [];
   const shuffled = [...items];
@@ -21,5 +22,5 @@ export function selectRandomItems<T>(items: T[] | null | undefined, count: numbe
   return shuffled.slice(0, count);
 }
 
-/** One choice a day. */
+/** One choice a day. @public */
 export const sessionSeed = (): string => getLocalDateString();

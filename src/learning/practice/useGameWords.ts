@@ -78,6 +78,7 @@ export const useSubmitWordMatch = () => useMutation({ mutationFn: wordMatchApi.s
 export const useSubmitOrigami = () => useMutation({ mutationFn: origamiApi.submitOrigamiResult });
 export const useSubmitWrite = () => useMutation({ mutationFn: writeApi.submitWriteResult });
 
+/** @public */
 export const useAddXp = () =>
   useMutation({
     mutationFn: ({ amount, source }: { amount: number; source?: string }) =>

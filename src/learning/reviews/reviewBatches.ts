@@ -1,5 +1,3 @@
-// No page uses this yet: it belongs to `useDueReviews.ts`.
-
 import type { UserBook } from '../../core/records/book';
 
 export interface ReviewBatch<Word extends { id: string }> {

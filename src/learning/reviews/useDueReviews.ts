@@ -1,5 +1,3 @@
-// No page uses this yet: reviews are part of the day’s words, which `screens/study/controller/useStudySource.ts` reads.
-
 import { useQuery } from '@tanstack/react-query';
 import { useMemo } from 'react';
 import { unwrap, unwrapData } from '../../core/api/apiClient';
@@ -24,6 +22,7 @@ interface MixedRequest {
   enabled?: boolean;
 }
 
+/** @public So far, reviews are among the day’s words, which `screens/study/controller/useStudySource.ts` reads. */
 export function useLearningMixed({
   bookId = '',
   dailyNewLimit,
@@ -50,6 +49,7 @@ export function useLearningMixed({
 const reviewsOf = (records: MixedRecord[] = []) =>
   records.filter(({ learningType }) => learningType === 'review');
 
+/** @public */
 export function useDueReviewWords(bookId?: string, enabled = true) {
   const query = useLearningMixed({
     bookId,
@@ -95,7 +95,7 @@ async function loadDueReviews(userId: string, language: string, preferredBookId?
   };
 }
 
-/** The due words of every book that was begun. */
+/** The due words of every book that was begun. @public */
 export function useSystemDueReviewWords(preferredBookId?: string, enabled = true) {
   const userId = useUserId();
   const language = useLearningLanguage();

@@ -1,5 +1,3 @@
-// No page uses this yet: the study page rates by `screens/study/controller/answers.ts`.
-
 import { type QueryClient, useMutation } from '@tanstack/react-query';
 import { unwrap } from '../../core/api/apiClient';
 import { classroomApi } from '../../core/endpoints/classroomApi';
@@ -14,6 +12,7 @@ const afterRating = (
   { client }: { client: QueryClient },
 ) => invalidateReviewState(client);
 
+/** @public So far, the study page rates by `screens/study/controller/answers.ts`. */
 export const useRateWord = () =>
   useMutation({
     mutationFn: async (request: RateWordRequest) => unwrap(await classroomApi.rateWord(request)),
@@ -24,7 +23,7 @@ interface RatingAcrossBooks extends Pick<RateWordRequest, 'userId' | 'wordId' | 
   bookIds: string[];
 }
 
-/** A word of several books is rated in the first of them. */
+/** A word of several books is rated in the first of them. @public */
 export const useRateWordAcrossBooks = () =>
   useMutation({
     async mutationFn({ userId, bookIds, wordId, rating }: RatingAcrossBooks) {
@@ -35,6 +34,7 @@ export const useRateWordAcrossBooks = () =>
     onSuccess: afterRating,
   });
 
+/** @public */
 export const useRecordWrongAnswer = () =>
   useMutation({
     mutationFn: async (record: object) => unwrap(await classroomApi.recordWrongAnswer(record)),

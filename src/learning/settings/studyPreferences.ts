@@ -90,7 +90,7 @@ export const setShowDetailByDefault = detail.write;
 
 type WordOrder = 'asc' | 'desc' | 'random';
 
-/** The word order to send with changed settings, if it is new and the server knows it. */
+/** The word order to send with changed settings, if it is new and the server knows it. @public */
 export const changedLearningWordOrder = (
   selected: string,
   loaded: string | undefined,

@@ -1,11 +1,12 @@
-// No page uses this yet: routes are drawn by the other `AcademyRoute…` files.
-
 import { StyleSheet, View } from 'react-native';
 import { AcademyText, useAcademyContent } from '../../ui/AcademyText';
 import { Flag } from '../../ui/icons';
 import { tint } from '../../ui/styleHelpers';
 
-/** What the learner can do from here on. */
+/**
+ * What the learner can do from here on.
+ * @public So far, routes are drawn by the other `AcademyRoute…` files.
+ */
 export function AcademyRouteMilestone({ label, color }: { label: string; color: string }) {
   const say = useAcademyContent();
   return (

@@ -1,5 +1,3 @@
-// No page uses this yet: ways beside a route are `AcademyToolTile`.
-
 import { StyleSheet, View } from 'react-native';
 import { AcademyText, useAcademyContent } from '../../ui/AcademyText';
 import type { Icon } from '../../ui/icons';
@@ -13,7 +11,10 @@ interface Chip {
   onPress(): void;
 }
 
-/** Short ways to other places, in one row. */
+/**
+ * Short ways to other places, in one row.
+ * @public So far, ways beside a route are `AcademyToolTile`.
+ */
 export function QuickChips({ items }: { items: readonly Chip[] }) {
   const { colors } = useAppTheme();
   const say = useAcademyContent();

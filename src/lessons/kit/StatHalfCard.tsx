@@ -1,5 +1,3 @@
-// No page uses this yet: figures stand in the heads of the panes.
-
 import { StyleSheet, View } from 'react-native';
 import { AcademyText, useAcademyContent } from '../../ui/AcademyText';
 import { numeric } from '../../ui/Num';
@@ -16,7 +14,10 @@ interface Props {
   onPress?: () => void;
 }
 
-/** One figure, as wide as the others in its row. */
+/**
+ * One figure, as wide as the others in its row.
+ * @public So far, figures stand in the heads of the panes.
+ */
 export function StatHalfCard({ eyebrow, value, unit = '', sub, accent, onPress }: Props) {
   const { colors } = useAppTheme();
   const say = useAcademyContent();

@@ -1,5 +1,3 @@
-// No page uses this yet: what is due stands at the tools of a course, `screens/starter/pane/StarterTools.tsx`.
-
 import { StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../i18n/uiLocale';
 import { ChevronRight } from '../../ui/icons';
@@ -17,7 +15,10 @@ interface Props {
   onStart(): void;
 }
 
-/** Leads into the review while something is due, and else says that nothing is. */
+/**
+ * Leads into the review while something is due, and else says that nothing is.
+ * @public So far, what is due stands at the tools of a course, `screens/starter/pane/StarterTools.tsx`.
+ */
 export function ReviewDueCard({ enabled, dueCount, learnedCount, onStart }: Props) {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();

@@ -1,5 +1,3 @@
-// No page uses this yet: it belongs to the two cards beside it.
-
 import { StyleSheet, View } from 'react-native';
 import { RotateCcw } from '../../ui/icons';
 import { Text } from '../../ui/Text';

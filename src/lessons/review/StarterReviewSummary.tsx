@@ -1,5 +1,3 @@
-// No page uses this yet: what is due stands at the tools of a course, `screens/starter/pane/StarterTools.tsx`.
-
 import { StyleSheet, View } from 'react-native';
 import { useUiLocale } from '../../i18n/uiLocale';
 import { ChevronRight } from '../../ui/icons';
@@ -20,7 +18,10 @@ interface Props {
   onReview(scope: ReviewScope): void;
 }
 
-/** What is due in the starter course and in its grammar, a row each. */
+/**
+ * What is due in the starter course and in its grammar, a row each.
+ * @public So far, what is due stands at the tools of a course, `screens/starter/pane/StarterTools.tsx`.
+ */
 export function StarterReviewSummary({ lang, starterLabel, onReview }: Props) {
   const { colors } = useAppTheme();
   const { t } = useUiLocale();

@@ -19,7 +19,7 @@ export function resolveStarterAudioAsset(text: string): string | null {
   return clip && FOLDER + clip;
 }
 
-/** How many texts have a clip: every syllable and letter, but none with ㅆ at its start. */
+/** How many texts have a clip: every syllable and letter, but none with ㅆ at its start. @public */
 export const STARTER_AUDIO_TARGET_COUNT =
   (HANGUL_INITIALS.length - 1) * HANGUL_MEDIALS.length * HANGUL_FINALS.length +
   (HANGUL_LETTER_GLYPHS.length - 1);

@@ -133,12 +133,14 @@ interface ChipProps {
   size?: 'sm' | 'lg';
 }
 
+/** @public */
 export const GlassChip = ({ label, bg, fg, size = 'sm' }: ChipProps) => (
   <View style={[styles.chip, { backgroundColor: bg }]}>
     <Text style={{ color: fg, fontSize: size === 'lg' ? 13 : 11, fontWeight: '600' }}>{label}</Text>
   </View>
 );
 
+/** @public */
 export function GlassPanel({ children, style }: { children?: ReactNode; style?: StyleProp<ViewStyle> }) {
   const design = useStudyDesign();
   return (
@@ -157,7 +159,7 @@ interface NextProps {
   icon?: Icon;
 }
 
-/** The way on, as text. */
+/** The way on, as text. @public */
 export function MinimalNext({ label, onPress, disabled = false, variant = 'next', icon: Sign }: NextProps) {
   const { colors } = useAppTheme();
   const palette = useScenicPalette();

@@ -8,7 +8,7 @@ function useThemes() {
   return themes;
 }
 
-/** The theme with its own sage accent, whatever the wallpaper. */
+/** The theme with its own sage accent, whatever the wallpaper. @public */
 export const useThemeContext = (): AppTheme => useThemes().sage;
 
 /** The theme that every component draws with; its accent is that of the wallpaper. */

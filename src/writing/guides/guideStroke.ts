@@ -36,7 +36,7 @@ function curvePoints([x0, y0, x1, y1, x2, y2, x3, y3]: Cubic, steps: number): Gu
 
 const lineTo = ([x, y]: GuidePoint) => ` L ${x} ${y}`;
 
-/** A cubic curve as path text; its start is where the path already stands. */
+/** A cubic curve as path text; its start is where the path already stands. @public */
 export function sampleCurve(
   x0: number,
   y0: number,

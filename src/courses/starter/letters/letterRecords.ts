@@ -62,10 +62,12 @@ export interface LetterContentSource {
 /** The same in the interface language. */
 export type StarterContent = Turned<LetterContentSource>;
 export type StarterLetter = StarterContent['allLetters'][number];
+/** @public */
 export type LectureNote = NonNullable<StarterLetter['lecture']>[number];
 export type LetterQuiz = NonNullable<StarterLetter['quiz']>;
 export type LetterLesson = StarterContent['lessons'][number];
 export type ReferenceTable = StarterContent['referenceTables'][number];
 export type ReferenceTab = NonNullable<StarterContent['referenceTabs']>[number];
 export type PronunciationRule = StarterContent['rules'][number];
+/** @public */
 export type VocabPack = StarterContent['vocabPacks'][number];

@@ -8,5 +8,5 @@ export const TARGET_ICONS: Record<ExamTarget['icon'], Icon> = {
   book: BookOpen,
 };
 
-/** For exams of schools and of work that are to come. */
+/** For exams of schools and of work that are to come. @public */
 export const RESERVED_FAMILY_ICONS: Record<string, Icon> = { School, Briefcase };

@@ -32,6 +32,7 @@ export const newSession: LessonSession = {
 export const practicalLessonRemountKey = (themeId: string, lessonId: string): string =>
   `${themeId}::${lessonId}`;
 
+/** @public */
 export const shouldResetPracticalLessonSession = (previousKey: string, nextKey: string): boolean =>
   previousKey !== nextKey;
 
