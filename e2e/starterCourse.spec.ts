@@ -47,7 +47,9 @@ test('a guest finishes a lesson of letters and a conversation, and finds both do
   await expect(button(page, '去跟读')).toBeDisabled();
   for (const question of await page.getByRole('radiogroup').all()) {
     await question.getByRole('radio').first().click();
-    await expect(question.getByRole('radio', { name: /, 正确答案$/ })).toHaveCount(1);
+    // The mark stands in the name of a Chinese option, and beside one that another voice reads.
+    const inName = question.getByRole('radio', { name: /, 正确答案$/ });
+    await expect(inName.or(question.getByText('正确答案', { exact: true }))).toHaveCount(1);
   }
   for (const next of ['去跟读', '看小结']) await button(page, next).click();
   await button(page, '完成本课').click();
