@@ -8,6 +8,8 @@ export interface RadioWord {
   id: string;
   term: string;
   reading: string;
+  /** The reading in Latin letters, where it is in others. */
+  latin?: string;
   meaning: string;
   example?: string;
   exampleTranslation?: string;

@@ -3,8 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { useLearningLanguage } from '../core/learningLanguage';
 import type { ClassroomWord } from '../core/records/word';
 import { useUiLocale } from '../i18n/uiLocale';
-import { readingBeside } from '../learning/forms/readingBeside';
+import { soundBeside } from '../learning/forms/readingBeside';
 import { linesFor } from '../ui/linesFor';
+import { ReadingText } from '../ui/ReadingText';
 import { SfSpeakerIcon } from '../ui/SfSpeakerIcon';
 import { Tap } from '../ui/Tap';
 import { Text } from '../ui/Text';
@@ -24,7 +25,7 @@ export function WordHeadline({ word, fallbackTitle }: Props) {
   const language = useLearningLanguage();
   const title = word?.word || fallbackTitle;
   if (!title) return <View style={styles.spacer} />;
-  const sound = word && readingBeside(word);
+  const { reading, latin } = word ? soundBeside(word) : {};
   const partOfSpeech = word?.classes.length === 1 ? word.classes[0]?.className : undefined;
   return (
     <View style={styles.row}>
@@ -39,16 +40,15 @@ export function WordHeadline({ word, fallbackTitle }: Props) {
         >
           {title}
         </Text>
-        {sound || partOfSpeech ? (
+        {reading || partOfSpeech ? (
           <View style={styles.meta}>
-            {sound ? (
-              <Text
-                lang={language}
-                style={[styles.sound, { color: colors.ink2, fontFamily: fonts.contentRegular }]}
-              >
-                {sound}
-              </Text>
-            ) : null}
+            <ReadingText
+              lang={language}
+              latin={latin}
+              style={[styles.sound, { color: colors.ink2, fontFamily: fonts.contentRegular }]}
+            >
+              {reading}
+            </ReadingText>
             {partOfSpeech ? <MetaTag text={partOfSpeech} /> : null}
           </View>
         ) : null}

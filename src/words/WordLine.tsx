@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { useLearningLanguage } from '../core/learningLanguage';
+import { ReadingText } from '../ui/ReadingText';
 import { Text, type TextProps } from '../ui/Text';
 import { useAppTheme } from '../ui/theme/useAppTheme';
 
@@ -30,25 +31,27 @@ export function WordText({ children, lang, style, ...rest }: WordTextProps) {
 interface WordLineProps {
   word: string;
   reading?: string;
+  latin?: string;
   /** At the end of the line. */
   children?: ReactNode;
 }
 
 /** A word with its reading beside it. */
-export function WordLine({ word, reading, children }: WordLineProps) {
+export function WordLine({ word, reading, latin, children }: WordLineProps) {
   const language = useLearningLanguage();
   const { colors, fonts } = useAppTheme();
   return (
     <View style={styles.line}>
       <WordText>{word}</WordText>
       {!!reading && reading !== word && (
-        <Text
+        <ReadingText
           lang={language}
+          latin={latin}
           numberOfLines={1}
           style={[styles.reading, { color: colors.ink3, fontFamily: fonts.contentRegular }]}
         >
           {reading}
-        </Text>
+        </ReadingText>
       )}
       {children}
     </View>

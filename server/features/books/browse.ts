@@ -36,7 +36,8 @@ export function browse(call: Call): BrowsePage {
     words: full.map(({ id, word: text, kanaReading, reading, classes }) => ({
       wordId: id,
       word: text,
-      reading: kanaReading || reading,
+      reading,
+      kanaReading,
       status: statusOf(word(id)),
       classes: sensesInShort(classes),
     })),
@@ -60,8 +61,8 @@ export function quickBrowse(call: Call): { total: number; items: QuickBrowseItem
   const filter = input.maybeText('filter') ?? 'active';
   const toItem = (entry: WordEntry): QuickBrowseItem => {
     const { id, word, kanaReading, reading, translation, contentLocale, audioUrl } = planWord(entry, call);
-    // Kana words need no reading in kana, but learners who cannot read kana need the Latin letters.
-    const spoken = [kanaReading, reading].find((sound) => sound && sound !== word);
+    // Whoever cannot read kana yet needs the Latin letters, too.
+    const spoken = [kanaReading, reading].filter((sound) => sound && sound !== word).join(' ');
     const status = statusOf(wordOf(id));
     return { id, systemWordId: id, word, reading: spoken, translation, contentLocale, status, audioUrl };
   };

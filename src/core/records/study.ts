@@ -127,6 +127,7 @@ export interface BrowsePage {
     wordId: string;
     word: string;
     reading?: string;
+    kanaReading?: string;
     status?: string;
     classes?: { translation?: string; example?: string; exampleCn?: string }[];
   }[];

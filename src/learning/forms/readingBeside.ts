@@ -1,6 +1,6 @@
 import type { ClassroomWord } from '../../core/records/word';
 
-type Spelled = Pick<ClassroomWord, 'word' | 'reading' | 'romanization' | 'romajiReading'>;
+export type Spelled = Pick<ClassroomWord, 'word' | 'reading' | 'romanization' | 'romajiReading'>;
 
 /** How a word sounds, to stand beside its spelling: for one that is spelt as it sounds, in Latin letters. */
 export const readingBeside = ({ word, reading, romanization, romajiReading }: Spelled): string | undefined =>
@@ -9,3 +9,14 @@ export const readingBeside = ({ word, reading, romanization, romajiReading }: Sp
 /** What stands beside a reading in kana. */
 export const latinBeside = ({ reading, romanization, romajiReading }: Spelled): string | undefined =>
   [romanization, romajiReading].find((latin) => latin && latin !== reading);
+
+/** Both, for whatever shows them with `ReadingText`. */
+export function soundBeside(word: Spelled): { reading?: string; latin?: string } {
+  const reading = readingBeside(word);
+  const latin = latinBeside(word);
+  return { reading, latin: latin === reading ? undefined : latin };
+}
+
+/** Both in one line, where a plain text is wanted. */
+export const soundText = (word: Spelled): string =>
+  Object.values(soundBeside(word)).filter(Boolean).join(' ');

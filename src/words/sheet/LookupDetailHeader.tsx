@@ -6,7 +6,7 @@ import { learningContent } from '../../i18n/learningContent';
 import { useUiLocale } from '../../i18n/uiLocale';
 import { inBrackets } from '../../lang/inBrackets';
 import { useWordFavorite } from '../../learning/favorites/useWordFavorite';
-import { readingBeside } from '../../learning/forms/readingBeside';
+import { soundBeside } from '../../learning/forms/readingBeside';
 import { Star, X } from '../../ui/icons';
 import { SfSpeakerIcon } from '../../ui/SfSpeakerIcon';
 import { tint } from '../../ui/styleHelpers';
@@ -28,9 +28,10 @@ export function LookupDetailHeader({ word, wordId, fallbackTitle, onClose }: Pro
   const language = useLearningLanguage();
   const term = word?.word || fallbackTitle;
   const first = word?.classes[0];
-  const reading = word && readingBeside(word);
+  const { reading, latin } = word ? soundBeside(word) : {};
   const meta = [
     reading && inBrackets(reading),
+    latin,
     first?.className && learningContent(first.className, locale, language, word?.contentLocale),
     first?.learningAids?.examLevel,
   ].filter(Boolean);

@@ -3,8 +3,9 @@ import { getLearningLanguage } from '../../core/learningLanguage';
 import type { InkTrace } from '../../core/records/ink';
 import type { ClassroomWord } from '../../core/records/word';
 import { useUiLocale } from '../../i18n/uiLocale';
-import { readingBeside } from '../../learning/forms/readingBeside';
+import { soundBeside } from '../../learning/forms/readingBeside';
 import { BoxCross } from '../../ui/glass/StudyGlassControls';
+import { ReadingText } from '../../ui/ReadingText';
 import { glassCardStrong, tint } from '../../ui/styleHelpers';
 import { Text } from '../../ui/Text';
 import { hairline, radius } from '../../ui/theme/scales';
@@ -62,7 +63,7 @@ interface RowProps {
 function CopybookRow({ word, row, inks }: RowProps) {
   const { colors, fonts } = useAppTheme();
   const lang = getLearningLanguage();
-  const reading = readingBeside(word);
+  const { reading, latin } = soundBeside(word);
   const small = { fontSize: 11, color: colors.ink3 };
   return (
     <View style={[styles.row, row > 0 && { borderTopWidth: hairline, borderTopColor: colors.line }]}>
@@ -81,11 +82,14 @@ function CopybookRow({ word, row, inks }: RowProps) {
         >
           {word.word}
         </Text>
-        {reading ? (
-          <Text lang={lang} numberOfLines={1} style={[small, { fontFamily: fonts.contentRegular }]}>
-            {reading}
-          </Text>
-        ) : null}
+        <ReadingText
+          lang={lang}
+          latin={latin}
+          numberOfLines={1}
+          style={[small, styles.reading, { fontFamily: fonts.contentRegular }]}
+        >
+          {reading}
+        </ReadingText>
         <View style={styles.space} />
         <Text numberOfLines={1} style={[small, styles.meaning]}>
           {word.translation}
@@ -127,6 +131,7 @@ const styles = StyleSheet.create({
   title: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'baseline', marginBottom: 4 },
   row: { paddingVertical: 12, gap: 8 },
   head: { flexDirection: 'row', alignItems: 'baseline', gap: 8 },
+  reading: { flexShrink: 1e5 },
   space: { flex: 1 },
   meaning: { maxWidth: '42%' },
   cells: { flexDirection: 'row', flexWrap: 'wrap', gap: 6 },

@@ -23,7 +23,7 @@ export function PlanWordCard({ word, place }: { word: DailyPlanWord; place: numb
     <View style={[appSheetListCard(isDark), styles.card]}>
       <Text style={[styles.place, libraryStyles.number, { color: colors.ink3 }]}>{place}</Text>
       <View style={styles.texts}>
-        <WordLine word={word.word} reading={word.kanaReading || word.reading} />
+        <WordLine word={word.word} reading={word.kanaReading || word.reading} latin={word.reading} />
         {meaning ? (
           <Text numberOfLines={1} style={[styles.meaning, { color: colors.ink2 }]}>
             {meaning}

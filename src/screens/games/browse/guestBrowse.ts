@@ -2,7 +2,7 @@ import type { QuickBrowseItem } from '../../../core/records/study';
 import { isKoreanGuestBook, koreanStarterWords } from '../../../guest/starterBook';
 import { starterGuestProgress } from '../../../guest/starterProgress';
 import { meaningsOf } from '../../../learning/forms/meaningsOf';
-import { readingBeside } from '../../../learning/forms/readingBeside';
+import { soundText } from '../../../learning/forms/readingBeside';
 import { guestPreviewWords } from '../../../learning/plan/previewWords';
 import { type BrowseFilter, passesFilter, QUICK_BROWSE_PAGE_SIZE, type QuickBrowsePage } from './browseRules';
 
@@ -32,12 +32,11 @@ export function guestBrowsePage(query: string, filter: BrowseFilter, page: numbe
     .slice((page - 1) * QUICK_BROWSE_PAGE_SIZE, page * QUICK_BROWSE_PAGE_SIZE)
     .map((spelled) => {
       const { id, word, translation, audioUrl, contentLocale } = spelled;
-      const reading = readingBeside(spelled);
       return {
         id,
         systemWordId: id,
         word,
-        reading,
+        reading: soundText(spelled),
         translation,
         audioUrl,
         contentLocale,

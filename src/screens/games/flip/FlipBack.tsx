@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useLearningLanguage } from '../../../core/learningLanguage';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { AcademyText } from '../../../ui/AcademyText';
+import { ReadingText } from '../../../ui/ReadingText';
 import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
 import { hairline } from '../../../ui/theme/scales';
@@ -30,15 +31,14 @@ export function FlipBack({ word, onToggle, onSpeak }: FlipFaceProps) {
           >
             {word.word}
           </Text>
-          {word.reading ? (
-            <Text
-              lang={language}
-              numberOfLines={1}
-              style={[styles.reading, { color: colors.ink3, fontFamily: fonts.contentRegular }]}
-            >
-              {word.reading}
-            </Text>
-          ) : null}
+          <ReadingText
+            lang={language}
+            latin={word.latin}
+            numberOfLines={1}
+            style={[styles.reading, { color: colors.ink3, fontFamily: fonts.contentRegular }]}
+          >
+            {word.reading}
+          </ReadingText>
         </View>
         {word.hinshi ? <FlipChip amber label={word.hinshi} /> : null}
         <FlipSpeaker size={34} onPress={onSpeak} />

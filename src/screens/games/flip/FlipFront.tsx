@@ -3,6 +3,7 @@ import { useLearningLanguage } from '../../../core/learningLanguage';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { Hand } from '../../../ui/icons';
 import { linesFor } from '../../../ui/linesFor';
+import { ReadingText } from '../../../ui/ReadingText';
 import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
@@ -37,14 +38,13 @@ export function FlipFront({ word, onToggle, onSpeak }: FlipFaceProps) {
         >
           {word.word}
         </Text>
-        {word.reading ? (
-          <Text
-            lang={language}
-            style={[styles.reading, { color: colors.ink2, fontFamily: fonts.contentRegular }]}
-          >
-            {word.reading}
-          </Text>
-        ) : null}
+        <ReadingText
+          lang={language}
+          latin={word.latin}
+          style={[styles.reading, { color: colors.ink2, fontFamily: fonts.contentRegular }]}
+        >
+          {word.reading}
+        </ReadingText>
         <FlipSpeaker size={52} onPress={onSpeak} />
       </View>
       <View style={[styles.row, styles.hint]}>

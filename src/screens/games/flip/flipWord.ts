@@ -3,7 +3,7 @@ import type { CustomBookWord } from '../../../core/records/customBook';
 import type { PracticeWord } from '../../../core/records/practice';
 import type { ClassroomWord, PlanWord } from '../../../core/records/word';
 import { meaningsOf } from '../../../learning/forms/meaningsOf';
-import { readingBeside } from '../../../learning/forms/readingBeside';
+import { soundBeside } from '../../../learning/forms/readingBeside';
 
 /** What one card shows. */
 export interface FlipWord {
@@ -17,6 +17,7 @@ export interface FlipWord {
   word: string;
   /** Missing when the word itself shows its reading. */
   reading?: string;
+  latin?: string;
   translation: string;
   /** Its part of speech. */
   hinshi?: string;
@@ -32,11 +33,7 @@ export const bookFlipWord = (word: PlanWord): FlipWord => ({
   detailWordId: word.id,
   contentLocale: word.contentLocale,
   word: word.word,
-  reading: readingBeside({
-    word: word.word,
-    reading: word.kanaReading || word.reading,
-    romajiReading: word.reading,
-  }),
+  ...soundBeside({ ...word, reading: word.kanaReading || word.reading, romajiReading: word.reading }),
   translation: word.translation || meaningsOf(word.classes),
   hinshi: word.wordType,
   explanation: word.memoryTip,
@@ -49,7 +46,7 @@ export const previewFlipWord = (word: ClassroomWord): FlipWord => ({
   detailWordId: word.id,
   contentLocale: word.contentLocale,
   word: word.word,
-  reading: readingBeside(word),
+  ...soundBeside(word),
   translation: word.translation,
   audioUrl: word.audioUrl,
 });
@@ -60,7 +57,7 @@ export const missedFlipWord = (word: PracticeWord, contentLocale: UiLocale): Fli
   detailWordId: word.id,
   contentLocale,
   word: word.word,
-  reading: readingBeside({ ...word, reading: word.kanaReading || word.reading }),
+  ...soundBeside({ ...word, reading: word.kanaReading || word.reading }),
   translation: word.translation,
 });
 
@@ -73,7 +70,7 @@ export const ownFlipWord = (word: CustomBookWord): FlipWord => ({
   detailWordId: word.systemWordId,
   isUserContent: true,
   word: word.word,
-  reading: readingBeside({ ...word, romanization: word.pronunciation }),
+  ...soundBeside({ ...word, romanization: word.pronunciation }),
   translation: distinctLines(word.translation, word.translationLong),
   hinshi: word.partOfSpeech,
   explanation: distinctLines(word.memoryTip, word.userNote, word.exampleSentence, word.exampleTranslation),

@@ -5,6 +5,7 @@ import { useUiLocale } from '../../../i18n/uiLocale';
 import { AppSheet } from '../../../ui/AppSheet';
 import { Check } from '../../../ui/icons';
 import { LongList } from '../../../ui/LongList';
+import { ReadingText } from '../../../ui/ReadingText';
 import { AppSheetRowDivider } from '../../../ui/sheet/AppSheetRowDivider';
 import { sheetPalette, useSheetColors } from '../../../ui/sheet/sheetPalette';
 import { Text } from '../../../ui/Text';
@@ -50,6 +51,7 @@ export function GameQueueSheet({ open, onClose, title, subtitle, items }: Props)
 const QueueRow = memo(function QueueRow({
   word,
   reading,
+  latin,
   translation,
   status,
   position,
@@ -78,11 +80,9 @@ const QueueRow = memo(function QueueRow({
           >
             {word}
           </Text>
-          {reading ? (
-            <Text numberOfLines={1} style={[styles.reading, { color: colors.ink3 }]}>
-              {reading}
-            </Text>
-          ) : null}
+          <ReadingText latin={latin} numberOfLines={1} style={[styles.reading, { color: colors.ink3 }]}>
+            {reading}
+          </ReadingText>
         </View>
         {translation ? (
           <Text numberOfLines={2} style={[styles.translation, { color: colors.ink2 }]}>

@@ -23,6 +23,7 @@ export interface GameQueueItem {
   id: string;
   word: string;
   reading?: string;
+  latin?: string;
   translation?: string;
   status: 'done' | 'current' | 'pending';
 }

@@ -122,6 +122,7 @@ function Column({ board, type, title, ink, onPick }: ColumnProps) {
               type={type}
               text={card.text}
               sub={card.reading}
+              latin={card.latin}
               state={cardState(board, card)}
               full
               onPick={onPick}

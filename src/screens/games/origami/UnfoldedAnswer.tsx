@@ -2,8 +2,9 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { getLearningLanguage } from '../../../core/learningLanguage';
 import type { PracticeWord } from '../../../core/records/practice';
 import { useUiLocale } from '../../../i18n/uiLocale';
-import { readingBeside } from '../../../learning/forms/readingBeside';
+import { soundBeside } from '../../../learning/forms/readingBeside';
 import { Check, X } from '../../../ui/icons';
+import { ReadingText } from '../../../ui/ReadingText';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { isRight, type Side } from './origamiRound';
@@ -18,8 +19,7 @@ export function UnfoldedAnswer({ word, side, answer }: Props) {
   const { colors, fonts } = useAppTheme();
   const language = getLearningLanguage();
   const isWord = side === 'word';
-  const reading = readingBeside({ ...word, reading: word.kanaReading || word.reading });
-  const below = isWord ? reading : word.word;
+  const { reading, latin } = soundBeside({ ...word, reading: word.kanaReading || word.reading });
   return (
     <ScrollView contentContainerStyle={styles.answer} showsVerticalScrollIndicator={false}>
       <Text
@@ -32,11 +32,13 @@ export function UnfoldedAnswer({ word, side, answer }: Props) {
       >
         {isWord ? word.word : word.translation}
       </Text>
-      {below ? (
-        <Text lang={isWord ? undefined : language} style={[styles.below, { color: colors.ink3 }]}>
-          {below}
-        </Text>
-      ) : null}
+      <ReadingText
+        lang={isWord ? undefined : language}
+        latin={isWord ? latin : undefined}
+        style={[styles.below, { color: colors.ink3 }]}
+      >
+        {isWord ? reading : word.word}
+      </ReadingText>
       <OwnAnswer {...{ word, side, answer }} />
       {word.memoryTip ? <Text style={[styles.tip, { color: colors.ink2 }]}>{word.memoryTip}</Text> : null}
     </ScrollView>

@@ -8,7 +8,7 @@ export function cardState({ selected, wrong }: PairBoard, { id, matched }: PairC
   return id === selected ? 'selected' : 'idle';
 }
 
-interface Props extends Pick<OptionCardProps, 'state' | 'full' | 'cols' | 'compact' | 'sub'> {
+interface Props extends Pick<OptionCardProps, 'state' | 'full' | 'cols' | 'compact' | 'sub' | 'latin'> {
   id: string;
   type: PairCard['type'];
   text: string;

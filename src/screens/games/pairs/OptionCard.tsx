@@ -5,6 +5,7 @@ import { NATIVE_DRIVER } from '../../../platform/animation';
 import { CircleCheck } from '../../../ui/icons';
 import { linesFor } from '../../../ui/linesFor';
 import { useReducedMotion } from '../../../ui/motion';
+import { ReadingText } from '../../../ui/ReadingText';
 import { coloredShadow, tint } from '../../../ui/styleHelpers';
 import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
@@ -16,6 +17,7 @@ export type OptionState = 'idle' | 'selected' | 'wrong' | 'matched';
 export interface OptionCardProps {
   text: string;
   sub?: string;
+  latin?: string;
   state: OptionState;
   onPress(): void;
   /** The text is in the learning language. */
@@ -84,7 +86,17 @@ function look(colors: ThemeColors, { state, side = 'term', compact }: OptionCard
 
 /** One half of a pair. */
 export function OptionCard(props: OptionCardProps) {
-  const { text, sub, state, kr = false, full = false, cols = 2, side = 'term', compact = false } = props;
+  const {
+    text,
+    sub,
+    latin,
+    state,
+    kr = false,
+    full = false,
+    cols = 2,
+    side = 'term',
+    compact = false,
+  } = props;
   const { colors, fonts } = useAppTheme();
   const { face, ink, subInk } = look(colors, props);
   const isTerm = side === 'term';
@@ -119,9 +131,9 @@ export function OptionCard(props: OptionCardProps) {
           {text}
         </Text>
         {sub && !compact ? (
-          <Text numberOfLines={1} style={[styles.sub, { color: subInk }]}>
+          <ReadingText latin={latin} numberOfLines={1} style={[styles.sub, { color: subInk }]}>
             {sub}
-          </Text>
+          </ReadingText>
         ) : null}
         {isMatched && !compact && (
           <View style={styles.check}>

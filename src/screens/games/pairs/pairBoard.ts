@@ -1,6 +1,6 @@
 import type { PracticeWord } from '../../../core/records/practice';
 import { shuffle } from '../../../core/shuffle';
-import { readingBeside } from '../../../learning/forms/readingBeside';
+import { soundBeside } from '../../../learning/forms/readingBeside';
 import type { GameQueueItem } from '../frame/gameRecords';
 import { queueItem } from '../frame/queueItem';
 
@@ -11,6 +11,7 @@ export interface PairCard {
   type: 'word' | 'translation';
   text: string;
   reading?: string;
+  latin?: string;
   matched: boolean;
 }
 
@@ -28,9 +29,9 @@ export interface PairBoard {
 export const buildCards = (words: PracticeWord[]): PairCard[] =>
   shuffle(
     words.flatMap(({ id, word: text, kanaReading, romajiReading, translation }) => {
-      const reading = readingBeside({ word: text, reading: kanaReading, romajiReading });
+      const sound = soundBeside({ word: text, reading: kanaReading, romajiReading });
       return [
-        { id: `w-${id}`, wordId: id, type: 'word', text, reading, matched: false } as const,
+        { id: `w-${id}`, wordId: id, type: 'word', text, ...sound, matched: false } as const,
         { id: `t-${id}`, wordId: id, type: 'translation', text: translation, matched: false } as const,
       ];
     }),

@@ -44,8 +44,8 @@ export function WalkmanDeck() {
             >
               {word?.term || NOTHING}
             </Text>
-            <Text numberOfLines={1} style={styles.small}>
-              {hasReading ? `${word.reading} · ` : ''}
+            <Text numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.85} style={styles.small}>
+              {hasReading ? `${[word.reading, word.latin].filter(Boolean).join(' ')} · ` : ''}
               <Meaning />
             </Text>
           </View>

@@ -12,7 +12,7 @@ import { studyMasteryRevision } from '../../../learning/settings/studyPreference
 import type { RadioWord } from '../../../platform/radioMedia';
 import type { RadioWordGroups } from '../rules/buildQueue';
 import type { Surroundings } from './radioStore';
-import { toRadioWord } from './toRadioWord';
+import { radioSound, toRadioWord } from './toRadioWord';
 
 const FRESH = 30_000;
 const MISSED_WORDS = 50;
@@ -23,7 +23,7 @@ const ofMissed = (
 ): RadioWord => ({
   id,
   term: word,
-  reading: furigana || pronunciation || '',
+  ...radioSound({ word, reading: furigana || pronunciation, romajiReading: pronunciation }),
   meaning: translation ?? '',
   contentLocale,
   courseId,
@@ -77,12 +77,13 @@ export const radioWordsQuery = (
     enabled: userId !== '' && bookId !== '',
   });
 
-function ofGuest({ id, word, reading, translation, classes, contentLocale }: ClassroomWord): RadioWord {
+function ofGuest(studied: ClassroomWord): RadioWord {
+  const { id, word, translation, classes, contentLocale } = studied;
   const example = classes.flatMap(({ examples }) => examples).find(({ jp }) => jp);
   return {
     id,
     term: word,
-    reading: reading ?? '',
+    ...radioSound(studied),
     meaning: translation,
     example: example?.jp,
     exampleTranslation: example?.cn,

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useLearningLanguage } from '../../../core/learningLanguage';
 import type { DailyPick } from '../../../core/records/search';
 import { linesFor } from '../../../ui/linesFor';
+import { ReadingText } from '../../../ui/ReadingText';
 import { contentCardShadow } from '../../../ui/styleHelpers';
 import { Text } from '../../../ui/Text';
 import { hairline, radius } from '../../../ui/theme/scales';
@@ -15,7 +16,6 @@ export function DailyPickCard({ pick: { word, example }, onPress }: { pick: Dail
   const language = useLearningLanguage();
   const { colors, fonts } = useAppTheme();
   const meaning = useMeaning();
-  const reading = word.reading || word.pronunciation;
   const exampleMeaning = example ? meaning.ofSentence(example) : '';
   return (
     <View
@@ -37,11 +37,13 @@ export function DailyPickCard({ pick: { word, example }, onPress }: { pick: Dail
         {word.word}
       </Text>
       <View aria-hidden style={styles.line}>
-        {reading ? (
-          <Text numberOfLines={1} style={[styles.reading, { color: colors.ink3 }]}>
-            {reading}
-          </Text>
-        ) : null}
+        <ReadingText
+          latin={word.pronunciation}
+          numberOfLines={1}
+          style={[styles.reading, { color: colors.ink3 }]}
+        >
+          {word.reading || word.pronunciation}
+        </ReadingText>
         {word.hinshi ? <RowBadge>{word.hinshi}</RowBadge> : null}
       </View>
       <Text numberOfLines={2} style={[styles.meaning, { color: colors.ink }]}>

@@ -5,6 +5,7 @@ import type { GrammarHit, SearchExample, WordSearchHit } from '../../../core/rec
 import type { MessageKey } from '../../../i18n/messages';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { ChevronRight } from '../../../ui/icons';
+import { ReadingText } from '../../../ui/ReadingText';
 import { contentCardShadow } from '../../../ui/styleHelpers';
 import { Text } from '../../../ui/Text';
 import { hairline, radius } from '../../../ui/theme/scales';
@@ -55,7 +56,9 @@ export function WordCard({ word, onPress }: { word: WordSearchHit; onPress(): vo
           >
             {word.word}
           </Text>
-          {word.reading ? <Text style={[styles.small, { color: colors.ink3 }]}>{word.reading}</Text> : null}
+          <ReadingText latin={word.pronunciation} style={[styles.small, { color: colors.ink3 }]}>
+            {word.reading}
+          </ReadingText>
           <Text style={[styles.text, { color: colors.ink2 }]}>{meaning}</Text>
         </View>
         {word.hinshi ? <RowBadge>{word.hinshi}</RowBadge> : null}

@@ -41,7 +41,7 @@ export const EntryRow = memo(({ word, onPress }: Props) => {
   return (
     <ResultRow label={word.word} lang={language} onPress={() => onPress(word)}>
       <View aria-hidden>
-        <WordLine word={word.word} reading={word.reading || word.pronunciation}>
+        <WordLine word={word.word} reading={word.reading || word.pronunciation} latin={word.pronunciation}>
           {!!word.hinshi && (
             <Text numberOfLines={1} style={[styles.small, styles.end, { color: colors.ink3 }]}>
               {word.hinshi}

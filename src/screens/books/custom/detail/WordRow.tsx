@@ -19,10 +19,10 @@ interface Props {
 export function WordRow({ word, isSelected, onToggle, onDelete }: Props) {
   const { t } = useUiLocale();
   const { colors } = useAppTheme();
-  const { word: text, reading, translation, status } = word;
+  const { word: text, reading, pronunciation, translation, status } = word;
   const texts = (
     <View style={styles.texts}>
-      <WordLine word={text} reading={reading} />
+      <WordLine word={text} reading={reading} latin={pronunciation} />
       <Text
         numberOfLines={2}
         style={[styles.meaning, { color: translation ? colors.ink2 : colors.inkFaint }]}
