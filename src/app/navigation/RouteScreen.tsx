@@ -43,8 +43,8 @@ function openScreen(route: Route): AnyScreen {
 }
 
 /**
- * A screen that fails again may have got an answer that it cannot draw, so answers are dropped and asked for anew. Exam
- * papers stay: they may be kept for offline use.
+ * A screen whose code is there may have got an answer that it cannot draw, so answers are dropped and asked for anew.
+ * Exam papers stay: they may be kept for offline use.
  */
 const forgetAnswers = (): void =>
   queryClient.removeQueries({ type: 'inactive', predicate: ({ queryKey }) => queryKey[0] !== 'exam' });
@@ -53,7 +53,7 @@ const forgetAnswers = (): void =>
 export const RouteScreen = memo(function RouteScreen({ name, ...props }: { name: Route }) {
   const [{ Screen, attempt }, setOpened] = useState(() => ({ Screen: openScreen(name), attempt: 0 }));
   function retry(): void {
-    if (attempt > 0 && fetched.has(name)) forgetAnswers();
+    if (fetched.has(name)) forgetAnswers();
     setOpened({ Screen: openScreen(name), attempt: attempt + 1 });
   }
   return (
