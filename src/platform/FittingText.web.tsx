@@ -7,6 +7,9 @@ interface Fit {
   room: string;
 }
 
+/** Glyphs do not shrink evenly: where their widths are whole pixels, one percent may change nothing. */
+const LEAST_STEP = 0.03;
+
 /** The box around it counts too: one that is as wide as its shrunk text does not change when there is more room. */
 const roomOf = (node: HTMLElement): string =>
   `${node.getBoundingClientRect().width} ${node.parentElement?.getBoundingClientRect().width}`;
@@ -32,8 +35,7 @@ function findFit(node: HTMLElement, fontSize: number, leastScale: number): Fit {
   const range = document.createRange();
   range.selectNodeContents(node);
   let scale = 1;
-  // Measured at full size each time, or a box as wide as its text would never let it grow again. Several tries, because
-  // glyphs do not shrink evenly.
+  // Measured at full size each time, or a box as wide as its text would never let it grow again.
   for (let tries = 0; tries < 3; tries += 1) {
     node.style.fontSize = `${fontSize * scale}px`;
     const { drawn, ...box } = widthsOf(node, range);
@@ -41,7 +43,7 @@ function findFit(node: HTMLElement, fontSize: number, leastScale: number): Fit {
     // A box that is only as wide as its text must not shrink it, although no pixel is free. But text that is wider by
     // even a part of a pixel would lose its last letters to dots.
     if (drawn <= room + 0.01 || room <= 0) break;
-    scale = Math.max(least, ((room - 1) / drawn) * scale);
+    scale = Math.max(least, Math.min(1 - LEAST_STEP, (room - 1) / drawn) * scale);
   }
   const found = { scale, room: roomOf(node) };
   Object.assign(node.style, { fontSize: shown, overflowWrap });
