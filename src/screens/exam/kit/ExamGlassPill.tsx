@@ -15,7 +15,7 @@ export function ExamGlassPill({ title, icon: Mark, color, localize = true }: Pro
   return (
     <View style={[styles.pill, { backgroundColor: tint(color, '1a'), borderColor: tint(color, '24') }]}>
       {Mark && <Mark size={10} strokeWidth={2.6} color={color} />}
-      <AcademyText localize={localize} numberOfLines={1} style={[styles.text, { color }]}>
+      <AcademyText localize={localize} numberOfLines={2} style={[styles.text, { color }]}>
         {title}
       </AcademyText>
     </View>
@@ -24,14 +24,15 @@ export function ExamGlassPill({ title, icon: Mark, color, localize = true }: Pro
 
 const styles = StyleSheet.create({
   pill: {
-    height: 28,
+    minHeight: 28,
     flexShrink: 1,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 5,
     paddingHorizontal: 10,
+    paddingVertical: 4,
     borderRadius: 14,
     borderWidth: 0.6,
   },
-  text: { flexShrink: 1, fontSize: 11, fontWeight: '700' },
+  text: { flexShrink: 1, fontSize: 11, lineHeight: 15, fontWeight: '700' },
 });

@@ -30,12 +30,8 @@ export function AttemptRow({ attempt, onPress }: { attempt: ExamAttemptSummary; 
   return (
     <Tap onPress={onPress} style={styles.row}>
       <View style={styles.texts}>
-        <AcademyText numberOfLines={1} style={[styles.title, { color: colors.ink }]}>
-          {title || paperId}
-        </AcademyText>
-        <AcademyText numberOfLines={1} style={[styles.small, { color: colors.ink3 }]}>
-          {meta.join(' · ')}
-        </AcademyText>
+        <AcademyText style={[styles.title, { color: colors.ink }]}>{title || paperId}</AcademyText>
+        <AcademyText style={[styles.small, { color: colors.ink3 }]}>{meta.join(' · ')}</AcademyText>
         {most > 0 && (
           <View style={[styles.track, { backgroundColor: tint(colors.ink, '14') }]}>
             <View

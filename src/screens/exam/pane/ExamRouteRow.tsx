@@ -51,9 +51,7 @@ export function ExamRouteRow({
         >
           {title}
         </AcademyText>
-        <AcademyText numberOfLines={2} style={[styles.meta, { color: colors.ink3 }]}>
-          {meta}
-        </AcademyText>
+        <AcademyText style={[styles.meta, { color: colors.ink3 }]}>{meta}</AcademyText>
       </View>
       {done && score && <Num style={[styles.score, { color: colors.oliveInk }]}>{score}</Num>}
       {done && !score && <CircleCheck size={18} strokeWidth={2.3} color={colors.olive} />}

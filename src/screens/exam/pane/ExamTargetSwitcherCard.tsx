@@ -42,17 +42,10 @@ export function ExamTargetSwitcherCard({ target, daysLeft, hasChoice, onPress }:
       </View>
       <View style={styles.texts}>
         <AcademyText style={[styles.small, { color: colors.ink3 }]}>{t('exam.currentTarget')}</AcademyText>
-        <AcademyText
-          numberOfLines={1}
-          adjustsFontSizeToFit
-          minimumFontScale={0.88}
-          style={[styles.title, { color: colors.ink }]}
-        >
+        <AcademyText numberOfLines={2} style={[styles.title, { color: colors.ink }]}>
           {title}
         </AcademyText>
-        <AcademyText numberOfLines={1} style={[styles.small, { color: colors.ink3 }]}>
-          {subtitle()}
-        </AcademyText>
+        <AcademyText style={[styles.small, { color: colors.ink3 }]}>{subtitle()}</AcademyText>
       </View>
       <View style={[styles.action, { backgroundColor: colors.amberSoft }]}>
         <AcademyText style={[styles.actionText, { color: colors.amberInk }]}>{action}</AcademyText>

@@ -90,7 +90,7 @@ function PointChip({ point, state, onPress }: ChipProps) {
       room={3}
       style={[styles.point, { backgroundColor: ground }]}
     >
-      <AcademyText numberOfLines={1} style={[styles.pointName, { color: ink }]}>
+      <AcademyText numberOfLines={2} style={[styles.pointName, { color: ink }]}>
         {canonicalName}
       </AcademyText>
       {questionCount > 0 && (
@@ -116,6 +116,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 6,
     paddingHorizontal: 12,
+    paddingVertical: 4,
     borderRadius: 18,
   },
   pointName: { flexShrink: 1, fontSize: 13, lineHeight: 18, fontWeight: '700' },

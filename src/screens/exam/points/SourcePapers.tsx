@@ -27,7 +27,7 @@ export function SourcePapers({ questions }: { questions: ExamQuestion[] }) {
         {[...papers].map(([paperId, title]) => (
           <Tap key={paperId} onPress={() => navigate('PaperRunner', { paperId })} style={styles.row}>
             <FileText size={16} strokeWidth={2.2} color={colors.blue} />
-            <AcademyText numberOfLines={1} style={[styles.title, { color: colors.ink }]}>
+            <AcademyText numberOfLines={2} style={[styles.title, { color: colors.ink }]}>
               {title}
             </AcademyText>
             <AcademyText style={[styles.action, { color: colors.accentInk }]}>
