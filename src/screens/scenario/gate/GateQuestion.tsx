@@ -3,6 +3,7 @@ import { useUiLocale } from '../../../i18n/uiLocale';
 import { scenarioArtworkSource } from '../../../lessons/kit/ScenarioArtwork';
 import { OptionTap } from '../../../lessons/questions/OptionTap';
 import { SpokenVerdict } from '../../../lessons/questions/SpokenVerdict';
+import { useIsLowWindow } from '../../../ui/FullPage';
 import { CREAM, GOLD, withAlpha } from '../route/routePalette';
 import { nightStyles, Say, Speaker } from './gatePieces';
 import { type GateEntry, type GateRun, isConfirmed } from './gateRun';
@@ -23,7 +24,9 @@ interface Props {
 export function GateQuestion({ language, stationId, entry, run, onSelect, onPlay }: Props) {
   const { t } = useUiLocale();
   const { variant, scene, question } = entry;
-  const artwork = scenarioArtworkSource(stationId);
+  const isLow = useIsLowWindow();
+  // On its side, a phone has room for the picture or for the question.
+  const artwork = isLow ? undefined : scenarioArtworkSource(stationId);
   const isOver = isConfirmed(run);
   const isRight = run.answers[run.index] === true;
   const colorOf = (i: number): string | null => {
