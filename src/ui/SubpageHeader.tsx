@@ -82,7 +82,12 @@ export function SubpageHeader(props: SubpageHeaderProps) {
       </View>
       {meta ? (
         <View style={[styles.meta, solid]}>
-          <Text numberOfLines={1} style={[styles.metaText, { color: colors.ink2, fontFamily: fonts.uiBold }]}>
+          <Text
+            numberOfLines={1}
+            adjustsFontSizeToFit
+            minimumFontScale={0.85}
+            style={[styles.metaText, { color: colors.ink2, fontFamily: fonts.uiBold }]}
+          >
             {meta}
           </Text>
         </View>

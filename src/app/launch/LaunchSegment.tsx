@@ -44,13 +44,10 @@ export function LaunchSegment({ label, state, reduced }: Props) {
         {state === 'active' && !reduced && <Shine />}
       </View>
       <View style={styles.label}>
-        {state === 'complete' && <Check size={11} strokeWidth={3} color={colors.accentInk} />}
-        <Text
-          numberOfLines={1}
-          adjustsFontSizeToFit
-          minimumFontScale={0.8}
-          style={{ flex: 1, fontSize: 11, lineHeight: 15, color }}
-        >
+        {state === 'complete' && (
+          <Check size={11} strokeWidth={3} color={colors.accentInk} style={styles.check} />
+        )}
+        <Text numberOfLines={2} style={{ flex: 1, fontSize: 11, lineHeight: 15, color }}>
           {label}
         </Text>
       </View>
@@ -73,5 +70,7 @@ const styles = StyleSheet.create({
   segment: { flex: 1, gap: 7 },
   track: { height: 4, borderRadius: 2, overflow: 'hidden' },
   shine: { position: 'absolute', top: 0, bottom: 0, width: '40%', backgroundColor: 'rgba(255,255,255,0.55)' },
-  label: { flexDirection: 'row', alignItems: 'center', gap: 3 },
+  // Room for a second line, which a label may need only once its mark stands before it.
+  label: { flexDirection: 'row', gap: 3, minHeight: 30 },
+  check: { marginTop: 2 },
 });

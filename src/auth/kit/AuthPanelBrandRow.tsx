@@ -45,12 +45,7 @@ export function AuthPanelBrandRow(props: Props) {
         </Text>
         <View style={styles.subtitleLine}>
           {warning && <Info size={13} strokeWidth={2.4} color={color} />}
-          <Text
-            numberOfLines={1}
-            adjustsFontSizeToFit
-            minimumFontScale={0.8}
-            style={[styles.subtitle, { fontFamily: fonts.ui, color }]}
-          >
+          <Text numberOfLines={2} style={[styles.subtitle, { fontFamily: fonts.ui, color }]}>
             {subtitle}
           </Text>
         </View>

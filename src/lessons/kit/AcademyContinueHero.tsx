@@ -35,15 +35,10 @@ export function AcademyContinueHero(props: AcademyContinueHeroProps) {
     <View style={[styles.card, { backgroundColor: fill, boxShadow: coloredShadow(fill, 0.28, 8, 20) }]}>
       <View style={styles.row}>
         <View style={styles.texts}>
-          <AcademyText numberOfLines={1} style={styles.eyebrow}>
+          <AcademyText numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.85} style={styles.eyebrow}>
             {eyebrow}
           </AcademyText>
-          <AcademyText
-            numberOfLines={stacked ? 1 : 2}
-            adjustsFontSizeToFit={stacked}
-            minimumFontScale={0.7}
-            style={styles.title}
-          >
+          <AcademyText numberOfLines={2} style={styles.title}>
             {title}
           </AcademyText>
           {stacked && subtitle ? <AcademyText style={styles.small}>{subtitle}</AcademyText> : null}

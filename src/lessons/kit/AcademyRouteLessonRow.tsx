@@ -50,9 +50,7 @@ export function AcademyRouteLessonRow(props: Props) {
           {title}
         </AcademyText>
         {description ? (
-          <AcademyText numberOfLines={2} style={[styles.small, { color: colors.ink3 }]}>
-            {description}
-          </AcademyText>
+          <AcademyText style={[styles.small, { color: colors.ink3 }]}>{description}</AcademyText>
         ) : null}
         {meta ? (
           <AcademyText numberOfLines={metaLines} style={[styles.meta, { color: colors.ink3 }]}>

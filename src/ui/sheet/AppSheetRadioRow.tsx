@@ -24,7 +24,7 @@ export function AppSheetRadioRow({ title, subtitle, tag, selected, onPress, icon
       style={[rowStyles.row, { paddingVertical: 10 }]}
     >
       {icon}
-      <RowText title={title} subtitle={subtitle} lines={2} />
+      <RowText title={title} subtitle={subtitle} lines={3} />
       {tag ? (
         <Text style={{ fontSize: 10, fontWeight: '700', color: sheetPalette.sageDeep }}>{tag}</Text>
       ) : null}

@@ -57,11 +57,7 @@ export function CourseRouteCard({ units, statuses, current, done, total }: Props
           )}
         </View>
       )}
-      {line && (
-        <AcademyText numberOfLines={1} style={[styles.current, { color: colors.ink3 }]}>
-          {line}
-        </AcademyText>
-      )}
+      {line && <AcademyText style={[styles.current, { color: colors.ink3 }]}>{line}</AcademyText>}
     </View>
   );
 }

@@ -31,13 +31,11 @@ export function CourseTargetBar({ target, accent }: { target: AcademyCourseTarge
         <AcademyText numberOfLines={1} style={[styles.small, { color: colors.ink3 }]}>
           {label}
         </AcademyText>
-        <AcademyText numberOfLines={1} style={[styles.title, { color: colors.ink }]}>
+        <AcademyText numberOfLines={2} style={[styles.title, { color: colors.ink }]}>
           {title}
         </AcademyText>
         {subtitle ? (
-          <AcademyText numberOfLines={1} style={[styles.small, { color: colors.ink3 }]}>
-            {subtitle}
-          </AcademyText>
+          <AcademyText style={[styles.small, { color: colors.ink3 }]}>{subtitle}</AcademyText>
         ) : null}
       </View>
       <View style={[styles.action, { backgroundColor: accent }, disabled && { opacity: 0.72 }]}>

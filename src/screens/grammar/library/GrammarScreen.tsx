@@ -89,7 +89,7 @@ function CategoryCard({ category, number }: { category: GrammarCategory; number:
           {other}
         </Text>
       )}
-      <AcademyText numberOfLines={2} style={[styles.about, { color: colors.ink2 }]}>
+      <AcademyText numberOfLines={3} style={[styles.about, { color: colors.ink2 }]}>
         {description || nameEn || t('study.viewCategoryThemes')}
       </AcademyText>
       <View style={styles.foot}>

@@ -43,7 +43,7 @@ export function GrammarSubScreen() {
             <Num style={[styles.number, { color: colors.blueInk }]}>{twoDigits(i + 1)}</Num>
             <View style={styles.texts}>
               <View style={styles.names}>
-                <AcademyText numberOfLines={1} style={[styles.name, { color: colors.ink }]}>
+                <AcademyText numberOfLines={2} style={[styles.name, { color: colors.ink }]}>
                   {name}
                 </AcademyText>
                 {nameJa && (
@@ -52,7 +52,7 @@ export function GrammarSubScreen() {
                   </Text>
                 )}
               </View>
-              <AcademyText numberOfLines={2} style={[styles.about, { color: colors.ink2 }]}>
+              <AcademyText style={[styles.about, { color: colors.ink2 }]}>
                 {description || nameEn || t('study.viewAllChapters')}
               </AcademyText>
             </View>

@@ -29,7 +29,7 @@ export function TargetChoice({ category, selected, onPress }: Props) {
         <AcademyText numberOfLines={1} style={[styles.name, { color: colors.ink }]}>
           {name}
         </AcademyText>
-        <AcademyText numberOfLines={1} style={[styles.detail, { color: colors.ink3 }]}>
+        <AcademyText style={[styles.detail, { color: colors.ink3 }]}>
           {categoryDetail(category) || t('grammar.enterThisCategory')}
         </AcademyText>
       </View>

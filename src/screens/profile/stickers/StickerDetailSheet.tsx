@@ -94,7 +94,12 @@ function Rung({ series, tier }: { series: StickerSeries; tier: number }) {
   return (
     <View style={styles.rung}>
       <StickerBadge series={series.id} tier={tier} size={38} ghost={!isEarned} />
-      <Text numberOfLines={1} style={[styles.rungTitle, { color: isEarned ? colors.ink : colors.inkFaint }]}>
+      <Text
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        minimumFontScale={0.8}
+        style={[styles.rungTitle, { color: isEarned ? colors.ink : colors.inkFaint }]}
+      >
         {text.tierTitle(series, tier)}
       </Text>
       <Text numberOfLines={1} style={[styles.rungNote, { color: colors.ink3 }]}>

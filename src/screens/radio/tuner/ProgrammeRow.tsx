@@ -43,7 +43,7 @@ export function ProgrammeRow({ programme, place }: { programme: RadioProgramme; 
     >
       <Text style={[styles.place, { color: mute }]}>{twoDigits(place + 1)}</Text>
       <View style={styles.texts}>
-        <Text numberOfLines={1} style={[styles.title, { color: ink }]}>
+        <Text numberOfLines={2} style={[styles.title, { color: ink }]}>
           {title}
         </Text>
         <Text numberOfLines={1} style={[styles.about, { color: mute }]}>
@@ -65,6 +65,7 @@ const styles = StyleSheet.create({
     minHeight: 56,
     borderRadius: 12,
     paddingHorizontal: 8,
+    paddingVertical: 7,
   },
   place: { width: 22, fontFamily: fonts.latinBold, fontSize: 11, lineHeight: 15 },
   texts: { flex: 1, minWidth: 0 },

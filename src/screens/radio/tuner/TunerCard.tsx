@@ -42,12 +42,14 @@ function Programmes() {
   return (
     <>
       <View style={styles.head}>
-        <Text role="heading" style={[styles.title, { color: ink }]}>
-          {t('radio.todayPrograms')}
-        </Text>
-        <Text numberOfLines={2} style={[styles.summary, { color: mute }]}>
-          {t('radio.programsSub', { count: here.length })}
-        </Text>
+        <View style={styles.names}>
+          <Text role="heading" style={[styles.title, { color: ink }]}>
+            {t('radio.todayPrograms')}
+          </Text>
+          <Text style={[styles.summary, { color: mute }]}>
+            {t('radio.programsSub', { count: here.length })}
+          </Text>
+        </View>
         {levelsOf(programmes).length > 1 && (
           <RadioPressable
             label={t('radio.level')}
@@ -129,10 +131,10 @@ const styles = StyleSheet.create({
   card: { flex: 1, minHeight: 0, borderRadius: 22, borderWidth: 1 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 14, paddingVertical: 4 },
   title: { fontSize: 13.5, lineHeight: 19, fontWeight: '700' },
-  // Two lines are as high as the chip beside them.
-  summary: { flexShrink: 1, fontSize: 11, lineHeight: 14 },
+  // Where they don't fit beside each other, the summary stands below.
+  names: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 8 },
+  summary: { fontSize: 11, lineHeight: 14 },
   level: {
-    marginLeft: 'auto',
     flexDirection: 'row',
     alignItems: 'center',
     gap: 4,

@@ -174,9 +174,7 @@ function Lesson({ lesson, stage, station, palette, onClose, onOpen }: LessonProp
               <View style={{ flex: 1, minWidth: 0 }}>
                 <AcademyText style={[styles.stepName, { color: colors.ink }]}>{t(name)}</AcademyText>
                 {about && (
-                  <AcademyText numberOfLines={1} style={[styles.small, { color: colors.ink3 }]}>
-                    {t(about)}
-                  </AcademyText>
+                  <AcademyText style={[styles.small, { color: colors.ink3 }]}>{t(about)}</AcademyText>
                 )}
               </View>
               <Num style={[styles.small, { color: palette.lockedInk }]}>{lineNumber(i)}</Num>

@@ -121,6 +121,8 @@ function StripStop({ station, isSelected, isLast, width, palette, onOpen }: Stop
       </View>
       <AcademyText
         numberOfLines={1}
+        adjustsFontSizeToFit
+        minimumFontScale={0.85}
         style={[styles.title, { color: titleColor, fontWeight: isSelected ? '800' : '600' }]}
       >
         {station.title}

@@ -39,7 +39,8 @@ export function PackCard({ pack, tone, learned, percent, onPress }: Props) {
         {title}
       </Text>
       <Text
-        numberOfLines={1}
+        // Words can be cut off, a sentence can't.
+        numberOfLines={words ? 1 : undefined}
         style={[styles.words, { color: colors.ink2 }, words && { fontFamily: fonts.contentMedium }]}
       >
         {about}

@@ -68,7 +68,7 @@ function GoalRow({ route: { course, activeTrack } }: { route: StarterRoute }) {
       style={styles.goal}
     >
       <Target size={14} strokeWidth={2.4} color={colors.accentInk} />
-      <AcademyText numberOfLines={1} style={[styles.goalText, { color: colors.ink2 }]}>
+      <AcademyText style={[styles.goalText, { color: colors.ink2 }]}>
         {t('starter.myGoal', { name })}
       </AcademyText>
       <ChevronRight size={15} color={colors.ink3} />
