@@ -89,7 +89,6 @@ test('an answer of before that a screen cannot read is asked for anew', async ({
   }, answers);
   await page.reload();
   await button(page, '重试').click();
-  await button(page, '重试').click();
   await expect(firstWord(page)).toBeVisible();
 });
 
