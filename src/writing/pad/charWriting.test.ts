@@ -179,6 +179,7 @@ it.each([
 
 it.each([
   ['いいえ', ['い', 'え']],
+  ['いいえ', ['いえ']],
   ['hola', ['ho', 'hal', 'ola']],
 ])('does not take %s for written after %j', async (word, pieces) => {
   const { writeAndPause, answer, answers, canvas, onWordCompleted } = desk([...word], true);
