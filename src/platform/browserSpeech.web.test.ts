@@ -55,3 +55,8 @@ test('speech that is stopped or replaced ends at once, and does not begin later'
   expect(await third).toBe(true);
   expect(vi.getTimerCount()).toBe(0);
 });
+
+test('of two texts, one after the other, only the last is left to whoever speaks without a voice here', async () => {
+  const [first, second] = ['一', '二'].map((text) => speakInBrowser(text, /^ko/, 1));
+  expect([await first, await second]).toEqual([false, null]);
+});

@@ -10,14 +10,18 @@ export function stopSpeech(): void {
   speechSynthesis.cancel();
 }
 
+/** Some browsers have no voice at all, which need not be waited for twice. */
+let hasWaited = false;
+
 /** Chromium fills its list of voices a moment after the first question. */
 function voiceOf(language: RegExp): Promise<SpeechSynthesisVoice | undefined> {
   const find = () => speechSynthesis.getVoices().find((voice) => language.test(voice.lang));
   const found = find();
-  if (found || speechSynthesis.getVoices().length > 0) return Promise.resolve(found);
+  if (found || hasWaited || speechSynthesis.getVoices().length > 0) return Promise.resolve(found);
   return new Promise((resolve) => {
     const done = () => {
       clearTimeout(timer);
+      hasWaited = true;
       resolve(find());
     };
     const timer = setTimeout(done, 500);
@@ -34,8 +38,9 @@ export async function speakInBrowser(text: string, language: RegExp, rate: numbe
   const own = new AbortController();
   latest = own;
   const voice = await voiceOf(language);
-  if (!voice) return null;
+  // Another text has been asked for, whoever will speak it.
   if (own.signal.aborted) return false;
+  if (!voice) return null;
   const utterance = new SpeechSynthesisUtterance(text);
   utterance.voice = voice;
   utterance.lang = voice.lang;
