@@ -3,9 +3,9 @@ import type { LanguageCode } from '../../src/core/language';
 import type { Bilingual, Example, ExampleWord, WordEntry } from '../../src/data/wordFile';
 import type { EverydayWord } from '../../src/dictionary/knowledge/everydayWords';
 import { unsaid } from '../../src/dictionary/knowledge/vocabulary';
-import { inSimplified } from '../../src/dictionary/simplified';
 import { ownRow, wordsInPhrase } from '../../src/dictionary/wordLookups';
 import { meaningsText } from '../../src/i18n/bilingualText';
+import { simplifyCantoneseText } from '../../src/i18n/simplifyCantonese';
 import { koreanReading } from '../../src/lang/korean/koreanReading';
 import { remembered } from '../../src/lang/remembered';
 import { booksOf } from './books';
@@ -130,7 +130,7 @@ function readUntaught(language: LanguageCode): Map<string, WordEntry> {
     entry.reading ||= readingOf(language, explained.row);
     entry.derivatives ??= explained.family?.filter(({ word }) => word !== term);
     entry.words ??= explained.words;
-    if (language === 'yue') entry.cantonese ??= explained.cantonese ?? { hans: inSimplified(term) };
+    if (language === 'yue') entry.cantonese ??= explained.cantonese ?? { hans: simplifyCantoneseText(term) };
     addSense(entry, explained);
     found.set(term, entry);
   }

@@ -1,7 +1,7 @@
 import type { CantoneseContentPreference } from '../core/cantonesePreference';
 import type { Bilingual, Example, WordEntry } from '../data/wordFile';
 import { resolveCantoneseSurface } from '../i18n/cantoneseContent';
-import { inSimplified } from './simplified';
+import { simplifyCantoneseText } from '../i18n/simplifyCantonese';
 
 /** Both scripts write a text character by character, so that a sentence shows how its words are written. */
 function writtenAs(sentence: string, other: string): (word: string) => string {
@@ -15,15 +15,17 @@ function writtenAs(sentence: string, other: string): (word: string) => string {
  * of 髮 and 發, which sound alike, only one would be left.
  */
 function simplifyExplanation(text: string): string {
-  const named = new Set(text.match(/\p{Script=Han}+/gu)?.filter((word) => inSimplified(word) !== word));
+  const named = new Set(
+    text.match(/\p{Script=Han}+/gu)?.filter((word) => simplifyCantoneseText(word) !== word),
+  );
   const isAboutCharacters =
-    /繁体|traditional/i.test(text) || new Set([...named].map(inSimplified)).size < named.size;
-  return isAboutCharacters ? text : inSimplified(text);
+    /繁体|traditional/i.test(text) || new Set([...named].map(simplifyCantoneseText)).size < named.size;
+  return isAboutCharacters ? text : simplifyCantoneseText(text);
 }
 
 function simplifyTexts<Content>(content: Content): Content {
   const write = (value: unknown): unknown => {
-    if (typeof value === 'string') return inSimplified(value);
+    if (typeof value === 'string') return simplifyCantoneseText(value);
     if (Array.isArray(value)) return value.map(write);
     if (typeof value !== 'object' || value === null) return value;
     if ('zh' in value && 'en' in value) {
@@ -45,7 +47,7 @@ export function cantoneseSpelling(
   { cantonese, word, reading }: WordEntry,
   { script, dialect }: CantoneseContentPreference,
 ): Pick<WordEntry, 'word' | 'reading'> {
-  const hongKong = { hant: word, hans: cantonese?.hans ?? inSimplified(word), jyutping: reading };
+  const hongKong = { hant: word, hans: cantonese?.hans ?? simplifyCantoneseText(word), jyutping: reading };
   const form = (dialect === 'gz' && cantonese?.gz) || hongKong;
   return { word: resolveCantoneseSurface(form, script), reading: form.jyutping };
 }
@@ -55,7 +57,7 @@ export function cantoneseForm(entry: WordEntry, preference: CantoneseContentPref
   const { script, dialect } = preference;
   const texts = script === 'hans' ? simplifyTexts(entry) : entry;
   const showExample = ({ text, words, cantonese: forms }: Example, shown: Example): Example => {
-    const inHongKong = { hant: text, hans: forms?.hans ?? inSimplified(text) };
+    const inHongKong = { hant: text, hans: forms?.hans ?? simplifyCantoneseText(text) };
     const sentence = (dialect === 'gz' && forms?.gz) || inHongKong;
     const write = writtenAs(text, resolveCantoneseSurface(inHongKong, script));
     return {

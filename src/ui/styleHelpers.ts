@@ -34,7 +34,6 @@ export const editorialCard = (colors: ThemeColors) => ({
   borderWidth: 0,
 });
 
-/** @public */
 export const glassCircle = (colors: ThemeColors, size = 40) =>
   ({
     width: size,

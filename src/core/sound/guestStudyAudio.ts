@@ -12,7 +12,7 @@ export const GUEST_STUDY_AUDIO_MODULES: ReadonlyMap<string, string> = new Map(
   spoken.map(({ key, clip }) => [key, clip]),
 );
 
-/** The language that each clip speaks, as the catalogue of recordings calls it. */
+/** The language that each clip speaks, as the catalogue of recordings calls it. @public */
 export const GUEST_STUDY_AUDIO_LANGUAGES: ReadonlyMap<string, string> = new Map(
   spoken.map(({ key, language }) => [key, language]),
 );
@@ -20,7 +20,5 @@ export const GUEST_STUDY_AUDIO_LANGUAGES: ReadonlyMap<string, string> = new Map(
 export const resolveGuestStudyAudioModule = (text: string, language: string): string | undefined =>
   GUEST_STUDY_AUDIO_MODULES.get(keyOf(text, language));
 
-export const clipsOf = (language: string): string[] =>
-  [...GUEST_STUDY_AUDIO_MODULES]
-    .filter(([key]) => GUEST_STUDY_AUDIO_LANGUAGES.get(key) === language)
-    .map(([, clip]) => clip);
+export const clipsOf = (wanted: string): string[] =>
+  spoken.flatMap(({ language, clip }) => (language === wanted ? clip : []));

@@ -1,5 +1,5 @@
 import type { Bilingual, ExampleWord, WordEntry } from '../../data/wordFile';
-import { inSimplified } from '../simplified';
+import { simplifyCantoneseText } from '../../i18n/simplifyCantonese';
 import { type ExplainedWord, everyExplainedWord } from '../wordLookups';
 import type { EverydayWord } from './everydayWords';
 
@@ -115,7 +115,7 @@ export function vocabularyOf(entries: readonly WordEntry[], everyday: readonly E
   for (const row of [...everyday.filter((one) => !isShared(one)), ...everyday.filter(isShared)])
     words.teach(row.word, { ...row, meaning: unsaid(row.meaning, sensesOf(row)) }, row);
 
-  const formsOf = (word: string, { cantonese }: WordEntry) => cantonese && [inSimplified(word)];
+  const formsOf = (word: string, { cantonese }: WordEntry) => cantonese && [simplifyCantoneseText(word)];
   const groups = entries.flatMap((entry) =>
     (entry.collocations ?? []).map(({ pattern, meaning }) => ({
       word: pattern,
