@@ -51,7 +51,7 @@ function Initial({ name, size }: { name: string; size: number }) {
         borderRadius: size / 2,
         alignItems: 'center',
         justifyContent: 'center',
-        backgroundColor: colors.bg,
+        backgroundColor: colors.surfaceSoft,
       }}
     >
       <Text style={{ fontSize: size * 0.4, fontWeight: '800', color: colors.ink2 }}>{letter}</Text>

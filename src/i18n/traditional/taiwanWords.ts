@@ -27,6 +27,7 @@ const WORDS: Readonly<Record<string, string>> = {
   運營: '營運',
 
   // Words and how they are learned
+  諾瓦單詞: '諾瓦單詞',
   當前單詞: '這個單字',
   當前詞條: '目前的詞條',
   當前詞: '這個詞',
