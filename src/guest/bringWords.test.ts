@@ -258,6 +258,7 @@ test('where only the account was noted that took the words, it is asked once, an
   storage.setItem('guest-words-given', '7');
   const { arrived } = server();
   await signIn('8');
+  expect(useAlerts.getState()).toEqual([]);
   signOut();
   await signIn('7');
   answer('不加');

@@ -65,7 +65,10 @@ const withLessons = (missing?: string) => {
   });
 };
 
-afterEach(() => void vi.restoreAllMocks());
+afterEach(() => {
+  vi.restoreAllMocks();
+  storage.clear();
+});
 
 test('the Korean route holds its grammar lessons once every one of them exists', () => {
   withLessons();
