@@ -33,6 +33,7 @@ export function useDictation(word: string, tierBefore?: StudyTier) {
   const writing = useCharWriting({
     chars,
     keepInkOnMismatch: true,
+    isHidden: true,
     onCharInk: (index, ink) => change(({ inks }) => ({ inks: withInk(inks, index, ink) })),
     onWordCompleted: () => change(({ hintUsed }) => ({ tier: hintUsed ? 'hard' : 'good' })),
   });
