@@ -1,3 +1,4 @@
+import { presentGuestAuthSheet } from '../../../auth/guestLogin';
 import { unwrap } from '../../../core/api/apiClient';
 import { classroomApi } from '../../../core/endpoints/classroomApi';
 import { customBooksApi } from '../../../core/endpoints/customBooksApi';
@@ -23,7 +24,7 @@ export function advanceLearnWord(runner: StudyRunner): void {
     const isNew = run.words.find((word) => word.id === id)?.learningType === 'new';
     if (isNew && !consumeGuestHandwriting(id)) {
       toast.error(chromeT('study.guestTrialToast'));
-      now.presentGuestLogin();
+      presentGuestAuthSheet();
       return;
     }
     runner.set({ allowanceLeft: guestHandwritingRemaining() });

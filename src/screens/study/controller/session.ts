@@ -105,8 +105,4 @@ export interface StudySession {
   /** The own book whose words are reviewed in place of the day's. */
   customReview: CustomBookReview | null;
   applyPracticeSource(source: PracticeRound): void;
-
-  /** The dictionary; a guest is asked to sign in. */
-  openStudySearch(): void;
-  presentGuestLogin(): void;
 }

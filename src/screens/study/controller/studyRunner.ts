@@ -54,9 +54,6 @@ export interface StudyNow {
   refetchPlan(): Promise<unknown>;
   /** Asks again for the words of the source, whichever it is. */
   refetchSource(): Promise<unknown>;
-  presentGuestLogin(): void;
-  openSearch(): void;
-  openBooks(): void;
 }
 
 export interface RunnerState {
