@@ -121,5 +121,4 @@ export function follow(runner: StudyRunner, now: StudyNow): void {
   pinPracticeSource(runner);
   followPlan(runner);
   dropMasteredWords(runner);
-  if (now.isWaiting && !runner.run?.words.length && !runner.state.preparing) runner.set({ preparing: true });
 }

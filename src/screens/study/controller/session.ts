@@ -29,12 +29,9 @@ export interface StudyPrepWord {
 export interface StudyPreparation {
   words: StudyPrepWord[];
   ready: boolean;
-  expectedCount: number;
   bookName?: string;
   /** There, though perhaps empty, when fetching failed. */
   failure?: string;
-  todayWord: string;
-  todayReading?: string;
   onRetry(): void;
   onFinished(): void;
 }

@@ -44,8 +44,6 @@ export interface StudyNow {
   source: StudySource;
   /** The themes of the built-in book that the session needs; without data they are on their way. */
   themes: { data: boolean | undefined };
-  /** The day's words are loading, and none are known yet. */
-  isWaiting: boolean;
   /** Changes with each answer about the words. */
   answerVersion: string;
   isPlanEmpty: boolean;
@@ -67,8 +65,6 @@ export interface RunnerState {
   guestTurn: number;
   submitting: boolean;
   loadingNextBatch: boolean;
-  /** The preparation screen stays until it has counted the words. */
-  preparing: boolean;
   /** New words that a guest may still write today. */
   allowanceLeft: number;
   shownAnswer: ShownAnswer | null;
@@ -82,7 +78,6 @@ const IDLE: RunnerState = {
   guestTurn: 0,
   submitting: false,
   loadingNextBatch: false,
-  preparing: false,
   allowanceLeft: GUEST_HANDWRITING_WORD_LIMIT,
   shownAnswer: null,
 };
