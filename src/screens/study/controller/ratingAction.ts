@@ -1,4 +1,4 @@
-export type Rating = 0 | 1 | 2;
+type Rating = 0 | 1 | 2;
 
 /** A rating that is being sent. By its id the server recognises it when it is sent again. */
 export interface PendingRatingAction {
