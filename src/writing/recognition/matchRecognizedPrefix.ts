@@ -34,7 +34,10 @@ export function finishedPrefix(candidates: string[], remaining: string[]): numbe
  * How many characters of a word are complete, of which some were written before: those that follow, or the whole word.
  * Recall does not show what counts already, so many begin the word again.
  */
-export const finishedPart = (candidates: string[], chars: string[], written: number): number =>
-  matchRecognizedPrefix(candidates, chars) === chars.length
-    ? chars.length
-    : finishedPrefix(candidates, chars.slice(written));
+export function finishedPart(candidates: string[], chars: string[], written: number): number {
+  if (matchRecognizedPrefix(candidates, chars) === chars.length) return chars.length;
+  const rest = chars.slice(written);
+  // After “nei”, another “nei” is the word begun again, though the missing “n” stands first in it.
+  const following = written > 0 ? candidates.filter((text) => isBeginning(text, rest)) : candidates;
+  return finishedPrefix(following, rest);
+}
