@@ -22,7 +22,7 @@ interface Props {
 /** A little phone on which a scene plays. */
 export const DemoPhone = memo(function DemoPhone({ Scene, p }: Props) {
   const { locale } = useUiLocale();
-  const sample = useMemo(() => tourSample(locale === 'en'), [locale]);
+  const sample = useMemo(() => tourSample(locale), [locale]);
   return (
     <View style={styles.frame}>
       <View style={styles.screen}>

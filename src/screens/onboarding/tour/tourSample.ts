@@ -1,4 +1,7 @@
 import { type AppVariant, getAppConfig } from '../../../core/edition';
+import type { UiLocale } from '../../../core/language';
+import type { Bilingual } from '../../../data/wordFile';
+import { bilingualText } from '../../../i18n/bilingualText';
 
 export interface TourSample {
   word: string;
@@ -9,38 +12,33 @@ export interface TourSample {
   pullWord: string;
   pullReading: string;
   pullMeaning: string;
-  /** Single glyphs of the script, which drift behind the greeting. */
-  floating: readonly string[];
 }
-
-/** In Chinese and in English. */
-type Meaning = [zh: string, en: string];
 
 const sample = (
   [word, reading]: [string, string],
-  meaning: Meaning,
-  full: Meaning,
+  meaning: Bilingual,
+  full: Bilingual,
   [pullWord, pullReading]: [string, string],
-  pullMeaning: Meaning,
+  pullMeaning: Bilingual,
   floating: string,
 ) => ({ word, reading, meaning, full, pullWord, pullReading, pullMeaning, floating: floating.split(' ') });
 
-const HELLO: Meaning = ['你好', 'hello'];
-const LOVE: Meaning = ['爱', 'love'];
+const HELLO: Bilingual = { zh: '你好', en: 'hello' };
+const LOVE: Bilingual = { zh: '爱', en: 'love' };
 
 const SAMPLES: Record<AppVariant, ReturnType<typeof sample>> = {
   korean: sample(
     ['안녕', 'an-nyeong'],
     HELLO,
-    ['你好；再见', 'hello; goodbye'],
+    { zh: '你好；再见', en: 'hello; goodbye' },
     ['사랑', 'sa-rang'],
-    ['爱；爱情', 'love'],
+    { zh: '爱；爱情', en: 'love' },
     '한 ㄱ 글 ㅏ 말',
   ),
   japanese: sample(
     ['ねこ', 'neko'],
-    ['猫', 'cat'],
-    ['猫；小猫', 'cat'],
+    { zh: '猫', en: 'cat' },
+    { zh: '猫；小猫', en: 'cat' },
     ['あい', 'ai'],
     LOVE,
     'あ カ 字 の 言',
@@ -48,15 +46,15 @@ const SAMPLES: Record<AppVariant, ReturnType<typeof sample>> = {
   english: sample(
     ['hello', '/həˈloʊ/'],
     HELLO,
-    ['你好；喂', 'hello; hi'],
+    { zh: '你好；喂', en: 'hello; hi' },
     ['love', '/lʌv/'],
-    ['爱；爱情', 'love'],
+    { zh: '爱；爱情', en: 'love' },
     'A b W e R',
   ),
   thai: sample(
     ['สวัสดี', 'sà-wàt-dii'],
     HELLO,
-    ['你好；再见', 'hello; goodbye'],
+    { zh: '你好；再见', en: 'hello; goodbye' },
     ['รัก', 'rák'],
     LOVE,
     'ก ข ส า ร',
@@ -68,29 +66,31 @@ const SAMPLES: Record<AppVariant, ReturnType<typeof sample>> = {
   spanish: sample(
     ['hola', '/ˈola/'],
     HELLO,
-    ['你好；嗨', 'hello; hi'],
+    { zh: '你好；嗨', en: 'hello; hi' },
     ['amor', '/aˈmor/'],
-    ['爱；爱情', 'love'],
+    { zh: '爱；爱情', en: 'love' },
     'Ñ a ¿ é R',
   ),
   cantonese: sample(
     ['你好', 'nei5 hou2'],
     HELLO,
-    ['你好；问候', 'hello; how are you'],
+    { zh: '你好；问候', en: 'hello; how are you' },
     ['鍾意', 'zung1 ji3'],
-    ['喜欢', 'to like'],
+    { zh: '喜欢', en: 'to like' },
     '粵 嘅 咩 唔 係',
   ),
 };
 
 /** The words that the running edition shows its ways with. */
-export function tourSample(english: boolean): TourSample {
-  const { full, ...words } = SAMPLES[getAppConfig().variant];
-  const at = english ? 1 : 0;
+export function tourSample(locale: UiLocale): TourSample {
+  const { meaning, full, pullMeaning, floating: _, ...words } = SAMPLES[getAppConfig().variant];
   return {
     ...words,
-    meaning: words.meaning[at],
-    meaningFull: full[at],
-    pullMeaning: words.pullMeaning[at],
+    meaning: bilingualText(meaning, locale),
+    meaningFull: bilingualText(full, locale),
+    pullMeaning: bilingualText(pullMeaning, locale),
   };
 }
+
+/** Single letters of the language to learn. */
+export const driftingLetters = (): readonly string[] => SAMPLES[getAppConfig().variant].floating;

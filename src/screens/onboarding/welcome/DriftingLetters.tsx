@@ -1,7 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { FloatingGlyph } from '../tour/FloatingGlyph';
-import { tourSample } from '../tour/tourSample';
+import { driftingLetters } from '../tour/tourSample';
 
 /** The size of the page for which these places were drawn. */
 const PAGE = { width: 390, height: 844 };
@@ -18,14 +18,14 @@ const LIFT = 66;
 export function DriftingLetters() {
   const { colors, fonts } = useAppTheme();
   const { height } = useWindowDimensions();
-  const { floating } = tourSample(false);
+  const letters = driftingLetters();
   return (
     <View aria-hidden style={[StyleSheet.absoluteFill, { pointerEvents: 'none' }]}>
       {PLACES.map(({ x, y, tone, ...motion }, at) => (
         <FloatingGlyph
           key={tone}
           {...motion}
-          glyph={floating[at] ?? ''}
+          glyph={letters[at] ?? ''}
           color={colors[tone]}
           fontFamily={fonts.content}
           left={`${(x / PAGE.width) * 100}%`}
