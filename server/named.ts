@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { Call } from './call';
-import { type Book, bookOfWord, findBook } from './content/books';
+import { type Book, findBook } from './content/books';
+import { entryOf } from './content/entries';
 import type { Input } from './input';
 import { noSuchBook, noSuchWord, Refusal } from './refusal';
 import type { Rating } from './study/memory';
@@ -31,7 +32,7 @@ export const writingIn = (input: Input) => ({
 /** The id of a word that the dictionary has. */
 export function wordIdIn({ input, language }: Call): string {
   const id = input.text('wordId');
-  if (!bookOfWord(language, id)) throw noSuchWord();
+  if (!entryOf(language, id)) throw noSuchWord();
   return id;
 }
 

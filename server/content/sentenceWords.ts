@@ -18,7 +18,7 @@ import { withoutMarks } from './spellings';
 const MOST_EXAMPLES = 3;
 
 /** Ten letters and digits like any word's, and always the same. */
-const idOf = (language: LanguageCode, term: string): string =>
+export const idOf = (language: LanguageCode, term: string): string =>
   `s${createHash('sha256').update(`${language}\0${term}`).digest('hex').slice(0, 9)}`;
 
 /** A reading belongs to the form that stands in the sentence; that of a Korean dictionary form follows its letters. */

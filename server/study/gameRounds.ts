@@ -3,7 +3,7 @@ import type { LanguageCode } from '../../src/core/language';
 import type { WordResult } from '../../src/core/records/practice';
 import { addDays } from '../../src/core/time/dates';
 import { dayOf } from '../clock';
-import { bookOfWord } from '../content/books';
+import { entryOf } from '../content/entries';
 import { type Change, collection, save } from '../records';
 import { type LearnerWord, learnerWords } from './learnerWords';
 import { withMistake } from './practise';
@@ -58,7 +58,7 @@ export function recordGame({ userId, language, module, results, mistakes = 0, ac
   const wrong = new Set(results.filter(({ isCorrect }) => !isCorrect).map(({ wordId }) => wordId));
   // The learner's own words have no place in the book of missed words.
   const filed: Change[] = [...wrong]
-    .filter((id) => bookOfWord(language, id))
+    .filter((id) => entryOf(language, id))
     .map((id) => words.put(id, missed(words.get(id) ?? {}, module, now)));
   const round: GameRound = {
     module,

@@ -2,7 +2,8 @@ import { createHash } from 'node:crypto';
 import type { LanguageCode } from '../../src/core/language';
 import type { WordsSettings } from '../../src/core/records/study';
 import { dayOf } from '../clock';
-import { type Book, booksOf } from '../content/books';
+import { type Book, bookOfWord, booksOf } from '../content/books';
+import { entryOf } from '../content/entries';
 import type { Input } from '../input';
 import { type LearnerWord, learnerWords } from './learnerWords';
 import { settingsOf } from './settings';
@@ -63,9 +64,17 @@ export const progressIn = (book: Book, userId: string, now: number): Progress =>
   book,
 });
 
-/** All books of a language together: a word that was learned comes back whichever book is studied by now. */
-export const progressInAll = (language: LanguageCode, userId: string, today: string): Studied =>
-  studied(booksOf(language), language, userId, today);
+/** What the learner took from the dictionary into an own book, and studied there. */
+const learnedInNoBook = (language: LanguageCode, userId: string): string[] =>
+  learnerWords(userId, language)
+    .all()
+    .flatMap(([id, { memory }]) => (memory && !bookOfWord(language, id) && entryOf(language, id) ? id : []));
+
+/** All words of a language together: one that was learned comes back whichever book is studied by now. */
+export function progressInAll(language: LanguageCode, userId: string, today: string): Studied {
+  const inBooks = studied(booksOf(language), language, userId, today);
+  return { ...inBooks, ids: [...inBooks.ids, ...learnedInNoBook(language, userId)] };
+}
 
 /** The same for whoever studies one of them. */
 export const allBooks = ({ book, userId, today }: Progress): Studied =>

@@ -6,7 +6,8 @@ import type {
 } from '../../../src/core/records/library';
 import type { Call } from '../../call';
 import { dayOf } from '../../clock';
-import { bookOfWord, findBook } from '../../content/books';
+import { findBook } from '../../content/books';
+import { entryOf } from '../../content/entries';
 import { listedWord, textsOfWord } from '../../content/listedWord';
 import { pageOf, searched } from '../../lists';
 import { save } from '../../records';
@@ -21,8 +22,7 @@ const SORTS: readonly LibrarySort[] = ['strength', 'next_review', 'recent'];
 
 function toLibraryWord(call: Call, id: string, word: LearnerWord): LibraryWord[] {
   const { language, now } = call;
-  const book = bookOfWord(language, id);
-  const entry = book?.words.get(id);
+  const entry = entryOf(language, id);
   const state = stateOf(word);
   if (!entry || !state) return [];
   const { memory, mistakes = [] } = word;
@@ -62,7 +62,7 @@ export function list(call: Call): LibraryWordsPage {
     .filter(([id]) => inScope(id));
   const state = input.oneOf('state', STATES);
   const textsOf = ([id]: (typeof scope)[number]) => {
-    const entry = bookOfWord(language, id)?.words.get(id);
+    const entry = entryOf(language, id);
     return entry ? textsOfWord(entry, call) : [];
   };
   const found = searched(scope, input.maybeText('search'), textsOf)
@@ -85,7 +85,7 @@ export function act({ learner, language, input, now }: Call): void {
   if (!action) throw new Refusal(400, '操作无效');
   const records = learnerWords(learner.id, language);
   const changes = input.texts('wordIds').map((id) => {
-    if (!bookOfWord(language, id)) throw noSuchWord();
+    if (!entryOf(language, id)) throw noSuchWord();
     return records.put(id, WORD_ACTIONS[action](records.get(id) ?? {}, dayOf(now), now));
   });
   save(...changes);

@@ -2,6 +2,7 @@ import type { BookListPage, BookListRecord, UnifiedBookStats } from '../../../sr
 import type { Call } from '../../call';
 import { dayOf } from '../../clock';
 import { bookOfWord } from '../../content/books';
+import { entryOf } from '../../content/entries';
 import { textsOfWord } from '../../content/listedWord';
 import { pageOf, searched } from '../../lists';
 import { wordIdIn } from '../../named';
@@ -23,14 +24,13 @@ interface Entry {
 const errorsOf = ({ mistakes = [] }: LearnerWord): number => mistakes.length;
 
 function toRecord(call: Call, { id, word }: Entry): BookListRecord[] {
-  const book = bookOfWord(call.language, id);
-  const entry = book?.words.get(id);
+  const entry = entryOf(call.language, id);
   if (!entry) return [];
   const { word: text, kanaReading, reading, translation = '', wordType } = planWord(entry, call);
   return [
     {
       id,
-      courseId: book?.bookId,
+      courseId: bookOfWord(call.language, id)?.bookId,
       word: text,
       furigana: kanaReading,
       pronunciation: reading,
@@ -51,13 +51,13 @@ function find(call: Call, mastery: Mastery): Entry[] {
   const miss = ['forgot', 'hard'].indexOf(input.maybeText('lastRating') ?? '');
   const entries = learnerWords(learner.id, language)
     .all()
-    .filter(([id, word]) => errorsOf(word) >= least && (!only || only === id) && bookOfWord(language, id))
+    .filter(([id, word]) => errorsOf(word) >= least && (!only || only === id) && entryOf(language, id))
     .filter(([, word]) => mastery === 'all' || isToConsolidate(word) === (mastery === 'pending'))
     .filter(([, { lastMiss }]) => miss < 0 || lastMiss === miss)
     .filter(([, { memory }]) => !input.flag('dueOnly') || !memory || memory.due <= today)
     .map(([id, word]) => ({ id, word }));
   return searched(entries, input.maybeText('search'), ({ id }) => {
-    const entry = bookOfWord(language, id)?.words.get(id);
+    const entry = entryOf(language, id);
     return entry ? textsOfWord(entry, call) : [];
   }).sort((a, b) => errorsOf(b.word) - errorsOf(a.word));
 }

@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest';
-import { sealRequest, signUp } from '../../testing/client';
+import { sealRequest, signUp, turn } from '../../testing/client';
+
+const { idOf } = await import('../../content/sentenceWords');
 
 const BOOKS = '/api/words/custom-books';
 
@@ -45,6 +47,41 @@ test('favourites are one book, whose words can be taken home as a table', async 
   expect(await notes()).toHaveLength(2);
   await ask('DELETE', `${BOOKS}/${bookId}`);
   expect(await notes()).toMatchObject([{ id: noteId }]);
+});
+
+test('a dictionary word that no book teaches is found, kept, learned and asked again like any other', async () => {
+  const { id: user, ask } = await signUp();
+  const { id: bookId } = (await ask('POST', BOOKS, { name: '歌', languageCode: 'kr' })).data;
+  const search = async () => (await ask('POST', `${BOOKS}/search`, { keyword: '사랑', bookId })).data[0];
+  const { id: love, word, courseName } = await search();
+  expect([word, courseName]).toEqual(['사랑', '']);
+  await ask('POST', `${BOOKS}/collect`, { wordId: love, bookId });
+  expect(await search()).toMatchObject({ isInBook: true });
+
+  await ask('PUT', `${BOOKS}/${bookId}/words/${love}`, { rating: 0, actionId: 'sung' });
+  const own = async () => (await ask('POST', `${BOOKS}/words/list`, { bookId })).data.items;
+  expect(await own()).toMatchObject([{ word: '사랑', status: 'learning' }]);
+  const { records, total } = (await ask('GET', '/api/book/library/words')).data;
+  expect([records[0].id, records[0].reviewCount, total]).toEqual([love, 1, 1]);
+  expect((await ask('POST', '/api/book/list', {})).data.records).toMatchObject([{ id: love }]);
+
+  await turn('clock', { user, days: 1 });
+  const book = { bookId: 'krKitchen001', bookType: 'system' };
+  const plan = async () =>
+    (await ask('POST', '/api/words/vocabulary/learning-plan/daily-words', book)).data.words;
+  expect((await plan())[0]).toMatchObject({ wordId: love, word: '사랑', status: 'forgotten' });
+  await ask('POST', '/api/classroom/rate-word', { ...book, wordId: love, rating: 2 });
+  expect((await plan())[0]).toMatchObject({ status: 'new' });
+  expect(await own()).toMatchObject([{ status: expect.stringMatching(/learning|mastered/) }]);
+});
+
+test('a word keeps what was learned of it when a book begins to teach it', async () => {
+  const { ask } = await signUp();
+  const { id: bookId } = (await ask('POST', BOOKS, { name: '厨房', languageCode: 'kr' })).data;
+  const wordId = idOf('kr', '도마');
+  expect((await ask('POST', `${BOOKS}/collect`, { wordId, bookId })).code).toBe(200);
+  const { items } = (await ask('POST', `${BOOKS}/words/list`, { bookId })).data;
+  expect(items).toMatchObject([{ id: wordId, word: '도마', translation: '砧板' }]);
 });
 
 test('an own book is read page by page, through a search and by what is known of its words', async () => {

@@ -8,7 +8,7 @@ import type {
 import type { PlanWord } from '../../../src/core/records/word';
 import type { Call } from '../../call';
 import { daysBetween, studyClock } from '../../clock';
-import { bookOfWord } from '../../content/books';
+import { entryOf } from '../../content/entries';
 import { sensesInShort } from '../../content/sensesInShort';
 import { bookIn } from '../../named';
 import { Refusal } from '../../refusal';
@@ -66,7 +66,7 @@ function toDailyWord({ word: wordOf }: Progress, full: PlanWord): DailyPlanWord 
 
 function fullWords(call: Call, { word }: Progress, ids: string[]): PlanWord[] {
   return ids.flatMap((id) => {
-    const entry = bookOfWord(call.language, id)?.words.get(id);
+    const entry = entryOf(call.language, id);
     if (!entry) return [];
     const learningType = word(id).memory ? 'review' : 'new';
     return [{ ...planWord(entry, call), learningType }];

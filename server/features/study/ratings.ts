@@ -1,7 +1,8 @@
 import type { RatedWord } from '../../../src/core/records/practice';
 import type { Call } from '../../call';
 import { bookOfWord } from '../../content/books';
-import { dayIn, ratingIn, wordIdIn, writingIn } from '../../named';
+import { entryOf } from '../../content/entries';
+import { bookIn, dayIn, ratingIn, wordIdIn, writingIn } from '../../named';
 import { save } from '../../records';
 import { notInBook } from '../../refusal';
 import { learnerWords } from '../../study/learnerWords';
@@ -32,25 +33,26 @@ function formerMemoryIn({ input }: Call): FormerMemory | undefined {
 
 /** Tells the rating that the word has now. */
 export function rateWord(call: Call): RatedWord {
-  const wordId = call.input.text('wordId');
-  // Reviews come from every book that was begun: the request names the book that is studied, not the word's own.
-  const book = bookOfWord(call.language, wordId);
-  if (!book) throw notInBook();
-  const { learner, language, now } = call;
+  const { learner, language, input, now } = call;
+  const wordId = input.text('wordId');
+  if (!entryOf(language, wordId)) throw notInBook();
+  // Reviews come from every book that was begun: the request names the book that is studied, not the word's own. A word
+  // that no book teaches has only that one.
+  const bookId = bookOfWord(language, wordId)?.bookId ?? bookIn(call).bookId;
   const former = formerMemoryIn(call);
   // Only a word that a guest brings tells whether it is marked. Without an answer it is no rating either way.
-  const isMarked = call.input.flag('mastered');
+  const isMarked = input.flag('mastered');
   if (former || isMarked !== undefined) {
     bringWord({
       userId: learner.id,
       language,
       wordId,
-      bookId: book.bookId,
+      bookId,
       former,
       isMarked: isMarked === true,
       now,
     });
-  } else rate(call, wordId, book.bookId);
+  } else rate(call, wordId, bookId);
   return { rating: learnerWords(learner.id, language).get(wordId)?.memory?.rating };
 }
 
