@@ -1,6 +1,7 @@
 import type { LanguageCode } from '../../src/core/language';
 import type { WordEntry } from '../../src/data/wordFile';
 import { rightSpellings } from '../../src/lang/otherSpellings';
+import { thaiSpellings } from '../../src/lang/thai/thaiAsTyped';
 import { searchable } from './searchable';
 
 /** Nobody types the marks of “Schwamm drüber!” or “¿Qué tal?”. */
@@ -38,49 +39,13 @@ export type Manner = 'typed' | 'written';
 export const spellingsOf = (word: string, language: LanguageCode, manner: Manner): string[] =>
   manner === 'typed' ? asTyped(word, language) : asWritten(word);
 
-type Sounds = readonly (readonly [written: RegExp, heard: string])[];
-
-/** Thai has vowels that no keyboard has, and long ones. */
-const THAI_VOWELS: Sounds = [
-  [/[^\p{L}]/gu, ''],
-  [/([aeiouɔɛəʉ])\1+/g, '$1'],
-  [/ɔ/g, 'o'],
-  [/ɛ/g, 'ae'],
-  [/ə/g, 'oe'],
-  [/ʉ|eu/g, 'ue'],
-  [/y(?![aeiou])/g, 'i'],
-  [/w(?![aeiou])/g, 'o'],
-];
-/** Every book has its own letters for the consonants: kɔ̀ɔp-kun is also typed khop khun. */
-const THAI_CONSONANTS: Sounds = [
-  [/s(?=[^aeiou])/g, 't'],
-  [/bp|ph|b(?![aeiou])/g, 'p'],
-  [/dt|th|d(?![aeiou])/g, 't'],
-  [/kh|(?<!n)g/g, 'k'],
-  [/ch/g, 'j'],
-];
-const heard = (text: string, sounds: Sounds): string =>
-  sounds.reduce((all, [written, sound]) => all.replace(written, sound), text);
-
-const IS_LATIN = /^[\p{Script=Latin}\P{L}]+$/u;
-
-/** How a Thai word in Latin letters sounds, the nearest first. Long vowels may be typed as in English: “dee”, “poo”. */
-export function thaiSounds(text: string, language: LanguageCode): string[] {
-  const typed = searchable(text);
-  if (language !== 'th' || !typed || !IS_LATIN.test(typed)) return [];
-  const near = [typed, typed.replaceAll('ee', 'i').replaceAll('oo', 'u')].map((one) =>
-    heard(one, THAI_VOWELS),
-  );
-  return [...new Set([...near, ...near.map((one) => heard(one, THAI_CONSONANTS))])];
-}
-
 export interface Names {
   /** What has to be the whole text. */
   whole: ReadonlySet<string>;
   /** What may also begin with the text, or hold it. */
   parts: readonly string[];
-  /** Only Thai words are found by what they sound like. */
-  sounds: readonly string[];
+  /** How others transcribe a Thai word, which may also be another word in our letters. */
+  transcribed: ReadonlySet<string>;
 }
 
 const known = { typed: new WeakMap<WordEntry, Names>(), written: new WeakMap<WordEntry, Names>() };
@@ -95,7 +60,13 @@ export function namesOf(entry: WordEntry, language: LanguageCode, manner: Manner
   const spelled = texts.flatMap((text) => spellingsOf(text, language, manner)).filter(Boolean);
   const parts = [...new Set([...spelled, letters(searchable(reading))])].filter(Boolean);
   const joined = manner === 'typed' ? parts.map(letters).filter(Boolean) : [];
-  const names = { parts, whole: new Set([...parts, ...joined]), sounds: thaiSounds(reading, language) };
+  const isTranscribed = language === 'th' && manner === 'typed' && reading !== '';
+  const thai = isTranscribed ? thaiSpellings(searchable(reading)) : { own: [], others: [] };
+  const names = {
+    parts,
+    whole: new Set([...parts, ...joined, ...thai.own.map(letters)]),
+    transcribed: new Set(thai.others.map(letters)),
+  };
   known[manner].set(entry, names);
   return names;
 }

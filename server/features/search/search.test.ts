@@ -52,6 +52,10 @@ test.each([
   ['yue', '可爱', '得意', 'and not as the word that Mandarin has, too'],
   ['yue', '食咗', '食', 'with the particle of what is done'],
   ['th', 'khop khun', 'ขอบคุณ', 'in letters that a keyboard has'],
+  ['th', 'pad thai', 'ผัดไทย', 'as menus write it'],
+  ['th', 'tom yum', 'ต้มยำ', 'as menus write it'],
+  ['th', 'sawadee krap', 'สวัสดี', 'as travellers write it'],
+  ['th', 'nam', 'น้ำ', 'and not as a rarer word that sounds alike'],
   ['ja', '頑張る', 'がんばる', 'in characters, as a keyboard offers it'],
   ['en', 'neighbour', 'neighbor', 'in the British spelling'],
   ['vi', '图书馆', 'thư viện', 'though no lesson has it'],
@@ -189,6 +193,17 @@ async function findInEnglish(language: string, q: string): Promise<string[]> {
 }
 
 test.each([
+  ['ja', '去', ['行く'], ['去年']],
+  ['yue', '冷', ['凍'], ['冷氣']],
+  ['th', 'mai khao jai', ['ไม่', 'เข้าใจ'], []],
+])('the %s dictionary answers %s with %j, and without %j', async (language, q, words, others) => {
+  const { data } = await connect('', language)('POST', '/api/learn/search/unified', { q, language });
+  const found = data.words.map(({ word }: { word: string }) => word);
+  expect(found.slice(0, words.length)).toEqual(words);
+  expect(found.filter((word: string) => others.includes(word))).toEqual([]);
+});
+
+test.each([
   ['es', 'want', 'querer', 'and no letters inside another word'],
   ['fr', 'from', 'de', 'and no letters inside another word'],
   ['es', 'went', 'ir', 'by an irregular form'],
@@ -199,6 +214,8 @@ test.each([
   ['kr', 'beautiful', '예쁘다', 'which is a verb there'],
   ['kr', 'mom', '엄마', 'and not 몸, which only sounds so'],
   ['th', 'found', 'เจอ', 'and not what is founded'],
+  ['ru', '谢谢', 'спасибо', 'since many know some Chinese'],
+  ['vi', '廁所', 'nhà vệ sinh', 'since many know some Chinese'],
   ['es', "i don't mind", 'me da igual', 'with the apostrophe of a keyboard'],
 ])('an English reader finds the %s word for %s, %s: %s', async (language, q, word) => {
   expect((await findInEnglish(language, q))[0]).toBe(word);

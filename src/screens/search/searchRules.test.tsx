@@ -25,6 +25,8 @@ test('what equals the query comes first, then what begins with it, else the orde
   expect(order(' 가 ')).toEqual(['go', '가수', '가다', '나가다', '오다']);
   expect(order('GO')[0]).toBe('go');
   expect(order('')).toEqual(found.map((one) => one.word));
+  const thai = [word('น้ำ', { reading: 'náam' }), word('นำ', { reading: 'nam' })];
+  expect(rankWords(thai, 'nam')).toEqual(thai);
 });
 
 test('every place of the query stands out, in whatever case', () => {

@@ -8,7 +8,9 @@ const OTHER = 2;
 export function rankWords(words: WordSearchHit[], text: string): WordSearchHit[] {
   const term = text.trim().toLocaleLowerCase();
   function classOf({ word, reading, pronunciation }: WordSearchHit): number {
-    const names = [word, reading, pronunciation].map((name) => (name ?? '').trim().toLocaleLowerCase());
+    // Thai readings have tones that nobody types: one without any would come before the word that is meant.
+    const readings = /\p{Script=Thai}/u.test(word) ? [] : [reading, pronunciation];
+    const names = [word, ...readings].map((name) => (name ?? '').trim().toLocaleLowerCase());
     if (!term) return OTHER;
     if (names.includes(term)) return EXACT;
     return names.some((name) => name.startsWith(term)) ? BEGINS : OTHER;
