@@ -2,6 +2,7 @@ import type { InkStroke } from '../../src/core/records/ink';
 import { type Guess, highest, likeliest, type Reader } from './guess';
 import { ask, type Network, readNetwork } from './network';
 import { extentOf, shapeOf } from './shape';
+import { spellingOf } from './spelling';
 import { THAI_BASES, THAI_TONES, THAI_VOWELS } from './thaiSigns';
 
 type Answers = [bases: Float32Array, vowels: Float32Array, tones: Float32Array];
@@ -94,10 +95,20 @@ function likelierVowel(
 const ONE_AFTER_ALL = -2.5;
 const IN_TWO_PARTS = /^[\u0e30\u0e10\u0e0d]$/;
 
+const spelling = spellingOf('th');
+
+/** Who practises a single letter means it, however few words begin with it. */
+function andByThemselves(guesses: Guess[]): Guess[] {
+  return [
+    ...guesses,
+    ...guesses.map(({ text, score }) => ({ text, score: score - spelling('', text), alone: true })),
+  ];
+}
+
 /** Reads a letter together with its marks, which are too small to be told apart beside it. */
 export function thaiReader(): Reader {
   const network = readNetwork('thai');
-  return (ink) => {
+  const read = (ink: InkStroke[]): Guess[] => {
     const whole = combine(answersTo(network, ink));
     const parts = takeApart(ink);
     const marks = parts && likelierVowel(network, parts.over, parts.under);
@@ -116,6 +127,7 @@ export function thaiReader(): Reader {
       8,
     );
   };
+  return (ink) => andByThemselves(read(ink));
 }
 
 /**
