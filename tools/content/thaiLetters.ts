@@ -65,6 +65,36 @@ function coverage({ outline, strokes }: Letter): number {
   return covered / inside;
 }
 
+/** The way of a stroke, with two points a unit. */
+function stepsOf(stroke: number[]): Point[] {
+  const steps: Point[] = [];
+  for (let i = 3; i < stroke.length; i += 3) {
+    const [x0 = 0, y0 = 0, , x1 = 0, y1 = 0] = stroke.slice(i - 3, i + 2);
+    const count = Math.max(1, Math.round(2 * Math.hypot(x1 - x0, y1 - y0)));
+    for (let k = 0; k < count; k++) steps.push([x0 + ((x1 - x0) * k) / count, y0 + ((y1 - y0) * k) / count]);
+  }
+  return steps;
+}
+
+/** The pen goes back the way it came at the foot of ค, and no sign has a foot shorter than this. */
+const SHORTEST_FOOT = 16;
+/** In a corner the ways in and out lie side by side for less than this. */
+const LONGEST_CORNER = 4;
+
+/** Whether the pen leaves its way for a moment, and nobody would write that. */
+function hasSpur(stroke: number[]): boolean {
+  const steps = stepsOf(stroke);
+  const isBeside = (turn: number, far: number) => {
+    const [before, after] = [steps[turn - far], steps[turn + far]];
+    return before && after && Math.hypot(before[0] - after[0], before[1] - after[1]) < 1.5;
+  };
+  return steps.some((_, turn) => {
+    let far = 1;
+    while (isBeside(turn, far)) far++;
+    return far >= 2 * LONGEST_CORNER && far < 2 * SHORTEST_FOOT;
+  });
+}
+
 /** What is wrong with the letters that the Thai words are traced with. */
 export function thaiLetterFaults(words: string[]): string[] {
   const missing = new Set(
@@ -81,6 +111,7 @@ export function thaiLetterFaults(words: string[]): string[] {
       faults.push(`${char}: reaches out of its square of 100`);
     }
     if (letter.strokes.some((stroke) => stroke.length < 6)) faults.push(`${char}: has a stroke of one point`);
+    if (letter.strokes.some(hasSpur)) faults.push(`${char}: the pen runs back on its own way`);
     const share = coverage(letter);
     if (share < COVERED) faults.push(`${char}: ${Math.round((1 - share) * 1000) / 10} % stay faint`);
   }

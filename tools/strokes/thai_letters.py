@@ -1,7 +1,7 @@
 """Writes the client's Thai letters: outlines of Noto Sans Thai Looped, and the way of a brush that uncovers them.
 
 thai_letters.py FONT.woff2 OUT.json PLACES.json   all letters of thai_order.py, and where they stand in a word
-thai_letters.py FONT.woff2 OUT.png --look กข      the pieces of some letters with their numbers, and their strokes
+thai_letters.py FONT.woff2 OUT.png --look กข      the lines and rings of some letters with their names, and their strokes
 """
 import io
 import json
@@ -12,24 +12,19 @@ from fontTools.pens.basePen import BasePen
 from fontTools.pens.boundsPen import ControlBoundsPen
 from fontTools.ttLib import TTFont
 from PIL import Image, ImageDraw, ImageFont
-from scipy.ndimage import distance_transform_edt, gaussian_filter1d
-from skimage.morphology import skeletonize
+from scipy.ndimage import gaussian_filter1d, maximum_filter1d
+from scipy.spatial import cKDTree
 
-from centre_lines import trace
 from thai_order import ORDER
+from thai_ways import Letter, way_of
 
 # Pixels a unit, and around the letter.
 FINE = 4
 MARGIN = 20
-# With the exact distance to the edge a twentieth of each letter would stay faint.
-BROADER = 1.28
-STEP = 2.5
 # How far a straight way may pass by a point that is left out.
 SLACK = 0.2
-# A ring leads this far away from its beginning, and comes back to within this distance.
-RING, CLOSED = 10, 5
-# How many points of a ring the first touch reaches.
-TOUCH = 6
+# The brush grows and shrinks over so many pixels.
+REACH = 12
 
 FORMS = {'box': '', 'narrow': '.narrow', 'small': '.small'}
 
@@ -91,66 +86,16 @@ class Letters:
         return np.array(image) > 127
 
 
-def pieces(pixels):
-    lines = [line for line in trace(skeletonize(pixels)) if len(line) > 1]
-    lines.sort(key=lambda line: (min(line)[0] // 8, min(line)[1]))
-    return [np.array([(x, y) for y, x in line], float) for line in lines]
+def on_paper(name):
+    """The pixel of a point in the letter's square."""
+    return [float(value) * FINE + MARGIN for value in name.split(',')]
 
 
-def heading(line):
-    """Where a piece leads at its beginning."""
-    ahead = line[min(len(line) - 1, 20)] - line[0]
-    return ahead / max(1, np.hypot(*ahead))
-
-
-def is_ring(line):
-    return len(line) > 40 and np.hypot(*(line[0] - line[-1])) < 4
-
-
-def gap(one, two):
-    return np.hypot(*(one - two))
-
-
-def chain(names, lines):
-    """The pieces of a stroke one after the other, each turned the way the pen goes."""
-    run = []
-    for at, name in enumerate(names):
-        if ',' in name:
-            run.append(np.array([[float(value) * FINE + MARGIN for value in name.split(',')]]))
-            continue
-        line = lines[abs(int(name))]
-        leads_on = at + 1 < len(names) and ',' not in names[at + 1]
-        following = lines[abs(int(names[at + 1]))] if leads_on else None
-        if is_ring(line) and following is not None:
-            # The pen comes out of the ring in the direction in which it goes on.
-            onward = following if gap(line[0], following[0]) < gap(line[0], following[-1]) else following[::-1]
-            turned = np.dot(heading(line), heading(onward)) < np.dot(heading(line[::-1]), heading(onward))
-        elif run:
-            turned = gap(run[-1][-1], line[-1]) < gap(run[-1][-1], line[0])
-        elif following is not None:
-            ends = [following[0], following[-1]]
-            turned = min(gap(line[0], end) for end in ends) < min(gap(line[-1], end) for end in ends)
-            turned = turned != name.startswith('-')
-        else:
-            turned = (line[0][1] > line[-1][1]) != name.startswith('-')
-        run.append(line[::-1] if turned else line)
-    line = np.concatenate(run)
-    way = np.concatenate([[0], np.cumsum(np.hypot(*np.diff(line, axis=0).T))])
-    return np.column_stack([np.interp(np.arange(way[-1]), way, values) for values in line.T])
-
-
-def run_on(line, pixels):
-    """Lets the end of a stroke reach the edge of the letter."""
-    back = line[-1] - line[max(0, len(line) - 16)]
-    step = back / max(1, np.hypot(*back))
-    point, more = line[-1], []
-    for _ in range(200):
-        point = point + step
-        x, y = np.round(point).astype(int)
-        if not (0 <= y < pixels.shape[0] and 0 <= x < pixels.shape[1] and pixels[y, x]):
-            break
-        more.append(point)
-    return np.concatenate([line, more]) if more else line
+def soft(way):
+    """A hand takes its corners a little round."""
+    smooth = np.column_stack([gaussian_filter1d(values, 3, mode='nearest') for values in way.T])
+    smooth[0], smooth[-1] = way[0], way[-1]
+    return smooth
 
 
 def simplified(points):
@@ -165,43 +110,32 @@ def simplified(points):
     return np.concatenate([simplified(points[: far + 1])[:-1], simplified(points[far:])])
 
 
-def brush(line, lines, pixels, depth):
+def radii(ways, pixels, depth):
+    """How broad a brush must be at each point to reach all the ink that lies nearest to it."""
+    broad = [depth[tuple(np.round(way[:, ::-1]).astype(int).T)] for way in ways]
+    ink = np.argwhere(pixels)[:, ::-1]
+    far, owners = cKDTree(np.concatenate(ways)).query(ink)
+    needed = np.zeros(sum(map(len, ways)))
+    np.maximum.at(needed, owners, far + 1)
+    parts = np.split(needed, np.cumsum([len(way) for way in ways])[:-1])
+    return [
+        gaussian_filter1d(maximum_filter1d(np.maximum(own, part), REACH), REACH / 4, mode='nearest')
+        for own, part in zip(broad, parts)
+    ]
+
+
+def brush(way, broad):
     """The stroke as x, y and brush radius of each point."""
-    x, y = np.round(line).astype(int).T
-    radii = depth[y, x]
-    for _ in range(2):
-        line, radii = line[::-1], radii[::-1].copy()
-        is_free = sum(gap(line[-1], piece[at]) < 4 for piece in lines for at in (0, -1)) < 2
-        if is_free:
-            # Thinned lines bend into a corner of the end, where there is no room for the brush.
-            radii[-20:] = np.maximum(radii[-20:], radii[max(0, len(radii) - 21)])
-            line = run_on(line, pixels)
-            radii = np.pad(radii, (0, len(line) - len(radii)), mode='edge')
-    smooth = np.column_stack([gaussian_filter1d(values, 5, mode='nearest') for values in (*line.T, radii)])
-    smooth[0, :2], smooth[-1, :2] = line[0], line[-1]
-    way = np.concatenate([[0], np.cumsum(np.hypot(*np.diff(smooth[:, :2], axis=0).T))])
-    count = max(2, round(way[-1] / FINE / STEP) + 1)
-    points = np.column_stack([np.interp(np.linspace(0, way[-1], count), way, values) for values in smooth.T])
+    points = np.column_stack([way, broad])
     points[:, :2] = np.clip((points[:, :2] - MARGIN) / FINE, 0, 100)
-    points[:, 2] *= BROADER / FINE
+    points[:, 2] /= FINE
     return simplified(points)
 
 
-def set_down(points):
-    """Where a letter begins with its ring, the first touch would uncover the stem beside it, too: it has the ring's width."""
-    away = np.hypot(*(points[:, :2] - points[0, :2]).T)
-    left = np.flatnonzero(away > RING)
-    if len(left) and (away[left[0] :] < CLOSED).any():
-        narrowest = int(points[:TOUCH, 2].argmin())
-        points[:narrowest, 2] = points[narrowest, 2]
-    return points
-
-
 def strokes(char, pixels):
-    depth = distance_transform_edt(pixels)
-    lines = pieces(pixels)
-    ways = [chain(stroke.split(), lines) for stroke in ORDER[char].split('/')]
-    return [set_down(brush(way, lines, pixels, depth)) for way in ways]
+    letter = Letter(pixels)
+    ways = [soft(way_of(stroke, letter, on_paper)) for stroke in ORDER[char].split('/')]
+    return [brush(way, broad) for way, broad in zip(ways, radii(ways, pixels, letter.depth))]
 
 
 def uncovered(points, size):
@@ -223,12 +157,16 @@ def look(letters, out, chars):
     face = ImageFont.truetype('/usr/share/fonts/truetype/dejavu/DejaVuSans-Bold.ttf', 16)
     for at, char in enumerate(chars):
         pixels = letters.pixels(char)
+        letter = Letter(pixels)
         grey = np.where(pixels, 222, 255).astype('uint8')
-        numbered, written = (Image.fromarray(np.stack([grey] * 3, 2)) for _ in range(2))
-        draw = ImageDraw.Draw(numbered)
-        for number, line in enumerate(pieces(pixels)):
-            draw.line([tuple(point) for point in line], fill=colours[number % 8], width=3)
-            draw.text(line[len(line) // 2] + 5, str(number), fill='black', font=face)
+        named, written = (Image.fromarray(np.stack([grey] * 3, 2)) for _ in range(2))
+        draw = ImageDraw.Draw(named)
+        for name, line in letter.lines.items():
+            draw.line([tuple(point) for point in line], fill=colours[int(name) % 8], width=3)
+            draw.text(line[len(line) // 2] + 5, name, fill='black', font=face)
+        for name, ring in letter.rings.items():
+            draw.line([tuple(point) for point in ring], fill='black')
+            draw.text(ring.mean(axis=0), name, fill='black', font=face, anchor='mm')
         covered = np.zeros_like(pixels)
         draw = ImageDraw.Draw(written)
         for number, points in enumerate(strokes(char, pixels)):
@@ -246,7 +184,7 @@ def look(letters, out, chars):
         bare[pixels & ~covered] = (255, 0, 0)
         written = Image.fromarray(bare)
         ImageDraw.Draw(written).text((6, side - 24), f'{ord(char):04X} {share:.1%}', fill='black' if share > 0.99 else 'red', font=face)
-        sheet.paste(numbered, (at % wide * side, at // wide * 2 * side))
+        sheet.paste(named, (at % wide * side, at // wide * 2 * side))
         sheet.paste(written, (at % wide * side, at // wide * 2 * side + side))
     sheet.save(out)
 
