@@ -1,6 +1,7 @@
 import type { LanguageCode } from '../../src/core/language';
 import type { WordEntry } from '../../src/data/wordFile';
 import { isFormOf } from '../../src/lang/forms/wordForms';
+import { rightSpellings } from '../../src/lang/otherSpellings';
 import { booksOf } from './books';
 import {
   type Found,
@@ -32,11 +33,17 @@ function entriesOf(language: LanguageCode, term: string): Found[] {
 const meaningsOf = ({ senses }: WordEntry): string[] =>
   senses.flatMap(({ meaning }) => singleMeanings(meaning.zh)).filter(Boolean);
 
-/** Whether a book has the same word in other letters: 好き beside すき, and 巴士 beside the 公交車 of Guangzhou. */
+/** Whether a book has the same word in other letters: 好き beside すき, 友だち beside 友達, and 巴士 beside the 公交車 of Guangzhou. */
 const isSpelledSo =
   (untaught: WordEntry) =>
   ({ entry, book }: Found): boolean => {
-    if (!book || ![entry.kana, entry.cantonese?.gz?.hant].includes(untaught.word)) return false;
+    if (!book) return false;
+    const spellings = [
+      entry.kana,
+      entry.cantonese?.gz?.hant,
+      ...rightSpellings(entry.word, book.languageCode),
+    ];
+    if (!spellings.includes(untaught.word)) return false;
     const meanings = meaningsOf(entry);
     return meaningsOf(untaught).some((one) => meanings.includes(one));
   };

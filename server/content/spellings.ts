@@ -2,6 +2,7 @@ import type { LanguageCode } from '../../src/core/language';
 import type { WordEntry } from '../../src/data/wordFile';
 import { rightSpellings } from '../../src/lang/otherSpellings';
 import { thaiSpellings } from '../../src/lang/thai/thaiAsTyped';
+import { kanjiInChinese } from './kanjiInChinese';
 import { searchable } from './searchable';
 
 /** Nobody types the marks of “Schwamm drüber!” or “¿Qué tal?”. */
@@ -46,6 +47,8 @@ export interface Names {
   parts: readonly string[];
   /** How others transcribe a Thai word, which may also be another word in our letters. */
   transcribed: ReadonlySet<string>;
+  /** How a Chinese keyboard writes a Japanese word. In Chinese that may mean something else. */
+  inChinese: readonly string[];
 }
 
 const known = { typed: new WeakMap<WordEntry, Names>(), written: new WeakMap<WordEntry, Names>() };
@@ -66,6 +69,7 @@ export function namesOf(entry: WordEntry, language: LanguageCode, manner: Manner
     parts,
     whole: new Set([...parts, ...joined, ...thai.own.map(letters)]),
     transcribed: new Set(thai.others.map(letters)),
+    inChinese: language === 'ja' ? spellingsOf(word, language, manner).map(kanjiInChinese) : [],
   };
   known[manner].set(entry, names);
   return names;

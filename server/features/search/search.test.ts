@@ -194,6 +194,8 @@ async function findInEnglish(language: string, q: string): Promise<string[]> {
 
 test.each([
   ['ja', '去', ['行く'], ['去年']],
+  ['ja', '友达', ['友だち'], ['友達']],
+  ['ja', '勉强', ['勉強'], []],
   ['yue', '冷', ['凍'], ['冷氣']],
   ['th', 'mai khao jai', ['ไม่', 'เข้าใจ'], []],
 ])('the %s dictionary answers %s with %j, and without %j', async (language, q, words, others) => {

@@ -42,7 +42,7 @@ function toHit(call: Call, { entry, book, rank }: Found): WordHit {
     pronunciation: reading,
     hinshi: wordType,
     translation,
-    matchedOn: rank >= RANK.onlyMeaning ? 'translation' : undefined,
+    matchedOn: rank >= RANK.onlyMeaning && rank !== RANK.inChinese ? 'translation' : undefined,
     books: book ? [{ name: textIn(book.name, locale) }] : [],
     bookCount: book ? 1 : 0,
     userState:
