@@ -1,4 +1,6 @@
+import { recordedText } from '../../../../server/sound/catalogue';
 import type { LanguageCode } from '../../../core/language';
+import { recordingKey } from '../../../core/sound/recordingKey';
 import { wordsToKeepWhole } from '../../../dictionary/knowledge/knowledgeAtHand';
 import { cutText } from '../../../lang/cutText';
 import { analyzeTappedWord } from './dictionaryForm';
@@ -11,8 +13,8 @@ export interface PressedText {
 }
 
 /**
- * Presses every word of the texts. Each has an answer, and one with a row of its own the meaning of that row, whatever
- * else the client knows of the word.
+ * Presses every word of the texts. Each has an answer that can be heard, and one with a row of its own the meaning of that
+ * row, whatever else the client knows of the word.
  */
 export function faultsOnPressing(
   language: LanguageCode,
@@ -29,6 +31,8 @@ export function faultsOnPressing(
       const tapped = analyzeTappedWord(token, language, text, place);
       const told = preparedPresentation(tap, tapped, language, { lookups: lookups ?? [], glosses }, 'zh-CN');
       if (!told?.meaning) return `${token} in “${text}” has no answer`;
+      if (!recordedText(language, recordingKey(language, told.term)))
+        return `${token} in “${text}” is silent: ${told.term}`;
       const alike = rows.filter((row) => row.token.toLowerCase() === token.toLowerCase());
       // “Essen” has a row of its own beside “essen”.
       const exact = alike.filter((row) => row.token === token);
