@@ -49,7 +49,8 @@ function allows(file, target) {
   const [house, room, feature] = file.split('/');
   const [otherHouse, otherRoom, otherFeature] = target.split('/');
   // A learner's device has none of them.
-  if (house === 'src' && [...OUTSIDE, 'bench'].includes(otherHouse)) return /(?:\.test|\.d|Fixture)\.tsx?$/.test(file);
+  if (house === 'src' && [...OUTSIDE, 'bench'].includes(otherHouse))
+    return /(?:\.test|\.d|Fixture)\.tsx?$/.test(file);
   if (otherHouse !== 'src') return true;
   if (OUTSIDE.includes(house))
     return FOR_OUTSIDE.includes(otherRoom) || ALSO_FOR_OUTSIDE[otherRoom]?.test(target);
