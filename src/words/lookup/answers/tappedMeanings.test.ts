@@ -333,6 +333,7 @@ test.each<[AppVariant, token: string, sentence: string, page: string | undefined
   ['cantonese', '凉', '冲咗凉喇。', undefined, '洗澡'],
   ['cantonese', '六点', '六点见。', undefined, '六点'],
   ['cantonese', '唔錯', '呢間餐廳唔錯。', undefined, '不错'],
+  ['cantonese', '頭痛', '佢今日頭痛。', undefined, '头疼'],
   ['cantonese', '咩', '佢有冇講咩？', undefined, '什么'],
   ['thai', 'มา', 'เขามาสามวันแล้ว', undefined, '来'],
   ['thai', 'ทุกวันจันทร์', 'ปิดทุกวันจันทร์', undefined, '星期一'],
