@@ -23,8 +23,12 @@ const tables: Record<string, () => Promise<Guide>> = {
   en: async () => ofEach((await import('./englishGuide')).englishGuideStrokes),
   ja: async () => ofEach((await import('./japaneseGuide')).japaneseGlyphStrokes),
   async th() {
-    const { thaiWritingGuideForLayout, thaiWritingLayout } = await import('../thai/thaiGuide');
+    const { loadThaiWritingGuideFor, thaiWritingGuideForLayout, thaiWritingLayout } = await import(
+      '../thai/thaiGuide'
+    );
     await (await import('../thai/thaiInk')).loadThaiInk();
+    // Letters fill their slots, stretched, until the device has set the first text: the first pad should not wait for that.
+    void loadThaiWritingGuideFor('ก');
     return (text) => thaiWritingGuideForLayout(thaiWritingLayout(text));
   },
 };
