@@ -198,7 +198,9 @@ test.each([
   ['ja', '友达', ['友だち'], ['友達']],
   ['ja', '勉强', ['勉強'], []],
   ['yue', '冷', ['凍'], ['冷氣']],
-  ['th', 'mai khao jai', ['ไม่', 'เข้าใจ'], []],
+  ['th', 'mai khao jai', ['เข้าใจ', 'ไม่'], []],
+  ['ru', '太贵了', ['слишком', 'дорого'], []],
+  ['fr', '我愛你', ['aimer', 'je', 'tu'], []],
 ])('the %s dictionary answers %s with %j, and without %j', async (language, q, words, others) => {
   const { data } = await connect('', language)('POST', '/api/learn/search/unified', { q, language });
   const found = data.words.map(({ word }: { word: string }) => word);
