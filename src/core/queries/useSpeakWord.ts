@@ -15,9 +15,16 @@ import {
 
 /**
  * Resolves to true when something was played, or when another word has taken its place; never rejects. Pass `silently`
- * where the learner has not pressed anything.
+ * where the learner has not pressed anything. The signal withdraws what has not started yet; without one of the caller's,
+ * the next sound does.
  */
-type SpeakWord = (wordId: string, audioUrl?: string, text?: string, explain?: Explain) => Promise<boolean>;
+type SpeakWord = (
+  wordId: string,
+  audioUrl?: string,
+  text?: string,
+  explain?: Explain,
+  signal?: AbortSignal,
+) => Promise<boolean>;
 
 async function playWordClip(url: string | undefined, signal: AbortSignal): Promise<boolean> {
   if (!url) return false;
@@ -40,15 +47,14 @@ async function readWordAudio(wordId: string, guest: boolean) {
 export function useSpeakWord(): SpeakWord {
   const guest = useLearner(({ status }) => status === 'guest');
   return useCallback(
-    async (wordId, audioUrl, text, explain) => {
-      const signal = nextSound();
+    async (wordId, audioUrl, text, explain, signal = nextSound()) => {
       const korean = isKoreanSpeechLocale(getLearningLanguage());
-      if (korean && text?.trim()) return speakKorean(text, undefined, explain);
+      if (korean && text?.trim()) return speakKorean(text, undefined, explain, signal);
       if (!korean && (await playWordClip(audioUrl, signal))) return true;
       if (signal.aborted) return true;
       const audio = await readWordAudio(wordId, guest);
       if (signal.aborted) return true;
-      if (korean) return speakKorean(audio?.word, undefined, explain);
+      if (korean) return speakKorean(audio?.word, undefined, explain, signal);
       if (await playWordClip(audio?.audioUrl, signal)) return true;
       const spelling = text || audio?.word;
       const isHeard = spelling && (await playRecordedText(spelling, undefined, undefined, explain, signal));

@@ -126,13 +126,19 @@ test.each([
   expect(calls).toContain(expected);
 });
 
-test('the shared player opens the built-in clip that the host fails to play', async () => {
-  const packed = 'android.resource://com.norvaword.korean/raw/word';
-  device.failing.add('raw word');
-  expect(await tryPlayAudioRaw('word.mp3', 1.5)).toBe(true);
-  expect(calls.slice(-3)).toEqual(['raw word', `start ${packed}`, 'speed 1.5']);
-  device.failing.add(`start ${packed}`);
-  expect(await tryPlayAudioRaw('word.mp3')).toBe(false);
+const PACKED = 'start android.resource://com.norvaword.korean/raw/word';
+test.each([
+  { at: 'no speed', failing: [], tries: ['raw word'], heard: true },
+  { at: 'no speed', failing: ['raw word'], tries: ['raw word', PACKED, 'speed 0.75'], heard: true },
+  { at: 'a slow one', speed: 0.7, failing: [], tries: [PACKED, 'speed 0.7'], heard: true },
+  { at: 'a slow one', speed: 0.7, failing: [PACKED], tries: [PACKED, 'raw word'], heard: true },
+  { at: 'a slow one', speed: 0.7, failing: [PACKED, 'raw word'], tries: [PACKED, 'raw word'], heard: false },
+])('a built-in clip is asked for at $at; without $failing it tries $tries', async (wanted) => {
+  for (const name of wanted.failing) device.failing.add(name);
+  expect(await tryPlayAudioRaw('word.mp3', wanted.speed)).toBe(wanted.heard);
+  expect(calls.filter((name) => !name.startsWith('stop'))).toEqual(wanted.tries);
+  // The host may still be at another clip, which the shared player knows nothing of.
+  if (wanted.tries.includes(PACKED)) expect(calls[calls.indexOf(PACKED) - 1]).toBe('stop starter');
 });
 
 test('a missing Korean voice is told, never passed over', async () => {

@@ -9,12 +9,15 @@ import { resolveTrustedMediaURL, shouldAttachBearerToURL } from '../api/trustedU
 import { ownText } from '../ownText';
 import { STUDY_DEFAULTS } from '../studyDefaults';
 import { isMuted } from './microphone';
+import { nextSound } from './nextSound';
 import { getAndroidRawResourceName, resolveRawAudioUri } from './rawResource';
 import { type Explain, silentBecause } from './soundAlert';
 
 let globalSpeed: number = STUDY_DEFAULTS.playbackSpeed;
 
 const clampSpeed = (speed: number) => Math.min(2, Math.max(0.5, speed));
+
+export const getAudioPlaybackSpeed = (): number => globalSpeed;
 
 /** Playing sound keeps its speed; the next one takes this. */
 export function setAudioPlaybackSpeed(value: unknown): void {
@@ -65,19 +68,19 @@ async function startPlayer(uri: string, speed?: number): Promise<void> {
 export async function tryPlayAudioUrl(
   url?: string | null,
   speed?: number,
-  signal?: AbortSignal,
+  signal = nextSound(),
 ): Promise<boolean> {
   const resolved = resolveAudioUrl(url);
-  if (isMuted() || signal?.aborted || !resolved) return false;
+  if (isMuted() || signal.aborted || !resolved) return false;
   try {
     const uri = await playableUri(resolved);
     if (!uri) return false;
     for (const stop of [stopStarterAudio, stopVoice, stopPlayer]) {
-      if (signal?.aborted) return false;
+      if (signal.aborted) return false;
       await stopAll(stop);
     }
     // A recorder may have taken the microphone during the download.
-    if (signal?.aborted || isMuted()) return false;
+    if (signal.aborted || isMuted()) return false;
     await startPlayer(uri, speed);
     return true;
   } catch {
@@ -88,31 +91,37 @@ export async function tryPlayAudioUrl(
 /** @public */
 export const playAudioUrl = (url?: string | null): void => void tryPlayAudioUrl(url);
 
-async function playPackedClip(name: string | null): Promise<boolean | undefined> {
-  try {
-    return name ? await starterAudio()?.playRawResource?.(name) : undefined;
-  } catch {
-    return undefined;
-  }
-}
+/** Answers undefined where the host cannot play such a clip. */
+const playOnHost = async (address: string) => {
+  const name = getAndroidRawResourceName(address);
+  return name ? starterAudio()?.playRawResource?.(name) : undefined;
+};
+
+const playOnPlayer = async (address: string, speed?: number) => {
+  await stopAll(stopStarterAudio);
+  await startPlayer(address, speed);
+  return true;
+};
 
 /**
- * Plays a clip that is built into the app, by its resource name or address. It is the host's to play; the shared
- * player helps out where a host has no such operation or fails at it.
+ * Plays a clip that is built into the app, by its resource name or address. It is the host's to play, but the host knows
+ * only one speed: where the caller names another, the shared player comes first. What the first cannot play, the other
+ * one may.
  */
-export async function tryPlayAudioRaw(value?: string | null, speed?: number): Promise<boolean> {
+export async function tryPlayAudioRaw(
+  value?: string | null,
+  speed?: number,
+  signal = nextSound(),
+): Promise<boolean> {
   const address = resolveRawAudioUri(value);
-  if (isMuted() || !address) return false;
-  await stopAll(stopVoice, stopPlayer);
-  if (isMuted()) return false;
-  const heard = await playPackedClip(getAndroidRawResourceName(address));
-  if (heard !== undefined || isMuted()) return heard ?? false;
-  try {
-    await startPlayer(address, speed);
-    return true;
-  } catch {
-    return false;
+  if (isMuted() || signal.aborted || !address) return false;
+  for (const play of speed === undefined ? [playOnHost, playOnPlayer] : [playOnPlayer, playOnHost]) {
+    await stopAll(stopVoice, stopPlayer);
+    if (isMuted() || signal.aborted) return false;
+    const isHeard = await play(address, speed).catch(() => undefined);
+    if (isHeard !== undefined) return isHeard;
   }
+  return false;
 }
 
 /** @public */
@@ -121,6 +130,7 @@ export const playAudioRaw = (value?: string | null): void => void tryPlayAudioRa
 export async function playStarterAsset(name?: string | null): Promise<boolean> {
   const packed = starterAudio();
   if (isMuted() || !name || !packed?.playAsset) return false;
+  nextSound();
   await stopAll(stopVoice, stopPlayer);
   if (isMuted()) return false;
   return packed.playAsset(name).catch(() => false);
@@ -131,13 +141,14 @@ export async function speakKorean(
   text?: string | null,
   rate = globalSpeed,
   explain: Explain = silentBecause,
+  signal = nextSound(),
 ): Promise<boolean> {
-  if (isMuted()) return false;
+  if (isMuted() || signal.aborted) return false;
   if (!text?.trim()) {
     return explain(ownText('暂无可用的听力原文，无法播放统一音色', 'There is no text to read aloud'));
   }
   await stopAll(stopStarterAudio, stopPlayer);
-  if (isMuted()) return false;
+  if (isMuted() || signal.aborted) return false;
   try {
     const voice = koreanVoice();
     if (voice) return await voice.speak(text, rate);

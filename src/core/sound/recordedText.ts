@@ -24,7 +24,7 @@ export async function playGuestStudySentence(
   const spoken = recordingLanguage(language);
   const clip = list?.resolveGuestStudyAudioModule(text, spoken);
   const address = clip && builtInAddress(clip);
-  if (!list || !address || signal?.aborted || !(await tryPlayAudioRaw(address, speed))) return false;
+  if (!list || !address || !(await tryPlayAudioRaw(address, speed, signal))) return false;
   // Whoever has heard one clip will want those beside it too, perhaps offline.
   void keepBuiltInFiles(list.clipsOf(spoken));
   return true;
@@ -55,7 +55,7 @@ export async function playRecordedText(
   signal = nextSound(),
 ): Promise<boolean> {
   if (signal.aborted) return false;
-  if (isKoreanSpeechLocale(language)) return speakKorean(text, speed, explain);
+  if (isKoreanSpeechLocale(language)) return speakKorean(text, speed, explain, signal);
   const wanted = normalText(text);
   if (!wanted) return false;
   if (await playRecording(wanted, language, speed, signal)) return true;

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { ownText } from '../../core/ownText';
 import { tryPlayAudioUrl } from '../../core/sound/audio';
+import { nextSound } from '../../core/sound/nextSound';
 import { silentBecause } from '../../core/sound/soundAlert';
 import { useUiLocale } from '../../i18n/uiLocale';
 import { Volume2 } from '../../ui/icons';
@@ -24,7 +25,8 @@ interface Props {
 
 async function play({ text, lang, audioUrl, requireAudioUrl }: Props): Promise<void> {
   if (audioUrl) {
-    if (await tryPlayAudioUrl(audioUrl)) return;
+    const signal = nextSound();
+    if ((await tryPlayAudioUrl(audioUrl, undefined, signal)) || signal.aborted) return;
     silentBecause(ownText('该内容的发音暂时无法加载', 'Its sound can’t be loaded right now'));
   } else if (requireAudioUrl) {
     silentBecause(ownText('该场景内容暂无发音资源', 'There is no recording of this scene yet'));

@@ -30,7 +30,7 @@ export async function speakStarterAsync(
   { speed, explain = silentBecause, signal }: Speech = {},
 ): Promise<boolean> {
   if (!text.trim()) return false;
-  if (!lang || isKoreanStarterLanguage(lang)) return speakKorean(text, speed, explain);
+  if (!lang || isKoreanStarterLanguage(lang)) return speakKorean(text, speed, explain, signal);
   return playRecordedText(
     text,
     isSpanishStarterLanguage(normalLocale(lang)) ? 'es-ES' : lang,

@@ -11,6 +11,20 @@ flow(
   { edition: 'english' },
 );
 
+flow(
+  'every second press plays a built-in sentence slowly',
+  async (me) => {
+    await enterAsGuest(me);
+    await me.tap('tab', '详解');
+    for (const speed of ['1', '0.7']) {
+      await me.tap('button', '播放第 1 个例句');
+      await me.notice('play', /^android\.resource:.+\/raw\/\w+$/);
+      await me.notice('speed', speed);
+    }
+  },
+  { edition: 'english' },
+);
+
 flow('a Korean word speaks with the Korean voice', async (me) => {
   await enterAsGuest(me);
   await me.tap('button', '播放发音');
