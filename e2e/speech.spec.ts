@@ -1,5 +1,6 @@
-import { readdirSync } from 'node:fs';
+import { readdirSync, readFileSync } from 'node:fs';
 import { expect, type Page, test } from '@playwright/test';
+import { writeInk } from './handwriting';
 
 const CLIPS = readdirSync('src/data/guest-study-audio/en').filter((name) => name.endsWith('.mp3')).length;
 
@@ -52,4 +53,17 @@ test('a lesson speaks the sentences that it teaches', async ({ page }) => {
   await button(/^继续$/).click();
   await button('播放例句').click();
   await expect.poll(() => heard(page)).toHaveLength(1);
+});
+
+test('a word that was written is heard to its end, and then a sentence with it', async ({ page }) => {
+  const button = (name: string) => page.getByRole('button', { name, exact: true });
+  const written = JSON.parse(readFileSync('server/recognition/handwriting.fixture.json', 'utf8'));
+  await page.addInitScript(followSounds);
+  await page.goto('/?edition=english');
+  await button('同意并继续').click();
+  await button('随便逛逛').click();
+  await button('清空手写').waitFor();
+  await writeInk(page, written.find(({ text }: { text: string }) => text === 'hi').ink);
+  // A sentence that talks over the word would be the only one to reach its end.
+  await expect.poll(async () => new Set(await heard(page)).size).toBe(2);
 });

@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { nextSound } from '../../core/sound/nextSound';
 import { createRecordingPlayback, type PlaybackStep } from './recordingPlayback';
 
 vi.mock('../../core/sound/audio', () => ({ stopAudio: async () => {} }));
@@ -47,4 +48,16 @@ test('two sounds play in turn; asked for again, both stop', async () => {
   await settled();
   expect(onError).toHaveBeenCalledExactlyOnceWith('recording.compareError');
   expect(mine.run).toHaveBeenCalledOnce();
+});
+
+test('a comparison ends without a complaint when the learner listens to something else', async () => {
+  const onError = vi.fn();
+  const playback = createRecordingPlayback(onError);
+  const [original, mine] = [sound('standard'), sound('mine')];
+  void playback.play({ key: 'a', errorKey: 'recording.compareError', steps: [original.step, mine.step] });
+  nextSound();
+  original.end(false);
+  await settled();
+  expect(playback.state.getState().playing).toBeNull();
+  expect([mine.run, onError].map(({ mock }) => mock.calls)).toEqual([[], []]);
 });
