@@ -62,7 +62,8 @@ export function textsOf(language: LanguageCode): string[] {
 /** Clients ask for one part after the other, and each key costs a hash: all are made at once. */
 function sortIntoParts(language: LanguageCode): Map<string, Texts> {
   const parts = new Map<string, Texts>();
-  for (const text of textsOf(language)) {
+  // Most words stand in many places, and finding out how one is said takes a while.
+  for (const text of new Set(textsOf(language))) {
     if (!canRecord(language, text)) continue;
     const key = recordingKey(language, text);
     const digits = key.slice(0, 2);
