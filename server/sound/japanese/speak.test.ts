@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { spokenAs } from '../speech';
+import { readWav } from '../wav.mjs';
 import { readJapanese, speakJapanese } from './speak.mjs';
 
 it.each([
@@ -43,9 +44,18 @@ it('says letters side by side one by one, where は is no particle', async () =>
   expect(words.map(([word]) => word?.[4])).toEqual(['ナ', 'ハ']);
 });
 
+/** Between which seconds of its clip the man says a text that loud. */
+async function heard(text: string, loudness: number) {
+  const { rate, samples } = readWav(await speakJapanese('man', text));
+  const isLoud = (sample: number) => Math.abs(sample) > loudness;
+  return { from: samples.findIndex(isLoud) / rate, to: samples.findLastIndex(isLoud) / rate };
+}
+
 it('begins しゃ at once, without the hiss of the voice before it', async () => {
-  const { buffer, byteOffset, length } = await speakJapanese('man', 'シャ');
-  const HEADER = 44;
-  const samples = new Int16Array(buffer.slice(byteOffset + HEADER, byteOffset + length));
-  expect(samples.findIndex((sample) => Math.abs(sample) > 1000) / 48_000).toBeLessThan(0.2);
+  expect((await heard('シャ', 1000)).from).toBeLessThan(0.2);
+});
+
+it('says the last vowel of 来る as loud as the first', async () => {
+  const { from, to } = await heard('来る', 5000);
+  expect(to - from).toBeGreaterThan(0.12);
 });
