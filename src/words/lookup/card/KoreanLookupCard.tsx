@@ -15,7 +15,7 @@ import { MorphemeChips } from './MorphemeChips';
 interface Props {
   presentation: LookupPresentation;
   displayChinese: (text: string) => string;
-  onReplay: () => void;
+  onReplay?: () => void;
   onClose: () => void;
   onViewDetail?: () => void;
   isKorean?: boolean;

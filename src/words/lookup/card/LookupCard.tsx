@@ -26,11 +26,12 @@ export function LookupCard({ presentation, onClose, onReplay, onViewDetail }: Pr
   const { query, term, status, contentLocale } = presentation;
   const entrance = useEntrance();
   const card = useRef<View>(null);
+  const isKorean = isKoreanSpeechLocale(languageCode);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each word is a visit of its own
   useLayoutEffect(() => focusWhileOpen(card.current), [query]);
 
   function speak(): void {
-    if (isKoreanSpeechLocale(languageCode)) void speakKorean(query);
+    if (isKorean) void speakKorean(query);
     // Without an answer the term is a guess and may be no word at all, so the pressed word is spoken.
     else void playRecordedText(status === 'ready' ? term : query, languageCode);
   }
@@ -42,10 +43,11 @@ export function LookupCard({ presentation, onClose, onReplay, onViewDetail }: Pr
         key={`${query}\n${term}`}
         presentation={presentation}
         displayChinese={(text) => learningContent(text, locale, languageCode, contentLocale)}
-        onReplay={onReplay ?? speak}
+        // What nobody knows may be no word at all, as 読みた in a question. Only the Korean voice can say it.
+        onReplay={status !== 'missing' || isKorean ? (onReplay ?? speak) : undefined}
         onClose={onClose}
         onViewDetail={onViewDetail}
-        isKorean={languageCode === 'kr'}
+        isKorean={isKorean}
       />
     </Animated.View>
   );
