@@ -47,8 +47,8 @@ it('says letters side by side one by one, where は is no particle', async () =>
 /** Between which seconds of its clip the man says a text that loud. */
 async function heard(text: string, loudness: number) {
   const { rate, samples } = readWav(await speakJapanese('man', text));
-  const isLoud = (sample: number) => Math.abs(sample) > loudness;
-  return { from: samples.findIndex(isLoud) / rate, to: samples.findLastIndex(isLoud) / rate };
+  const loud = [...samples.entries()].flatMap(([i, sample]) => (Math.abs(sample) > loudness ? i / rate : []));
+  return { from: loud[0] ?? 0, to: loud.at(-1) ?? 0 };
 }
 
 it('begins しゃ at once, without the hiss of the voice before it', async () => {
