@@ -8,6 +8,7 @@ test.each([
   ['cà', 'vi', 4],
   ['係', 'yue', 9],
   ['сп', 'ru', 4],
+  ['так', 'ru', 8],
   ['ดี', 'th', 4],
   ['龘', 'yue', 16],
 ])('%s in %s takes %d strokes', async (text, language, count) => {

@@ -1,10 +1,10 @@
 import { loadWritingGuideFor } from './writingGuide';
 
 /**
- * Print letters as careful beginners write them, by their number of strokes; whatever is missing takes one. Whoever copies
- * a letter lifts the pen after its stem, its bowl or its head loop, where a quick hand goes on.
+ * Letters as careful beginners write them, by their number of strokes; whatever is missing takes one. Whoever copies a
+ * letter lifts the pen after its stem, its bowl or its head loop, where a quick hand goes on. By hand, т has three stems.
  */
-const CYRILLIC = ['', '', 'абвгийклтучхцъьэягБВГЛСТУХЧЬЭ', 'дёжмнпфшыюАДИКНПРФЦЪЯ', 'щЖЁЙМШЫЮ', 'Щ'];
+const CYRILLIC = ['', '', 'абвгийлучхцъьэягБВГЛСТУХЧЬЭ', 'дёжкмнптфшыюАДИКНПРФЦЪЯ', 'щЖЁЙМШЫЮ', 'Щ'];
 const LATIN = ['', '', 'abdfghijnpqrtuxyBDGJLPQTUVWXY', 'đkmĐAFHIKNR', 'EM'];
 const THAI_SIGNS = ['', '', 'ะำีึูแ็๊', 'ื๋'];
 const THAI_CONSONANTS = ['', '', '', 'ฐญศสษฬฮ'];
