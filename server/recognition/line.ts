@@ -39,8 +39,9 @@ interface Span extends Piece {
   end: number;
   /** A wide gap stands before it, as between words. */
   beginsWord: boolean;
-  /** What the gaps around it and in it say against this cut. */
+  /** What the gap before it says against this cut, and what the gaps in it say. */
   cost: number;
+  torn: number;
 }
 
 /** Every run of pieces that may be one character. */
@@ -55,14 +56,15 @@ function* spansOf(pieces: Piece[], height: number, { letters, joined, square }: 
     let part = first;
     const gap = gapBefore[start] as number;
     const beginsWord = gap > WORD_GAP;
-    let cost = close(gap);
-    yield { ...part, start, end: start + 1, beginsWord, cost };
+    const cost = close(gap);
+    let torn = 0;
+    yield { ...part, start, end: start + 1, beginsWord, cost, torn };
     for (const [i, next] of pieces.slice(start + 1).entries()) {
       part = together([part, next]);
       if (part.right - part.left > widest) break;
-      cost += apart(gapBefore[start + 1 + i] as number);
-      if (cost < TORN) break;
-      yield { ...part, start, end: start + 2 + i, beginsWord, cost };
+      torn += apart(gapBefore[start + 1 + i] as number);
+      if (cost + torn < TORN) break;
+      yield { ...part, start, end: start + 2 + i, beginsWord, cost, torn };
     }
   }
 }
@@ -71,6 +73,8 @@ function* spansOf(pieces: Piece[], height: number, { letters, joined, square }: 
 export interface LineRules {
   /** It has letters, each in one piece but for its marks. */
   letters?: boolean;
+  /** The letters whose parts stand side by side without touching. */
+  parted?: string;
   /** People write several letters without lifting the pen, and others close together. */
   joined?: boolean;
   /** Its characters are about as wide as high. */
@@ -114,7 +118,7 @@ export async function readLine(
       await new Promise(setImmediate);
       turn = performance.now();
     }
-    const { start, end, cost, top, bottom, strokes: ink } = span;
+    const { start, end, cost, torn, top, bottom, strokes: ink } = span;
     const before = (best[start] as LineReading[]).filter(hasHope);
     if (before.length === 0) continue;
     const isAll = !rules.hasMore && start === 0 && end === pieces.length;
@@ -126,9 +130,10 @@ export async function readLine(
     const longer: LineReading[] = [];
     for (const { text, score, alone } of guesses) {
       if (alone && !isAll) continue;
+      const gaps = rules.parted?.includes(text) ? cost : cost + torn;
       for (const reading of before) {
         const word = span.beginsWord ? '' : reading.text;
-        const together = reading.score + score + cost + spelling(word, text);
+        const together = reading.score + score + gaps + spelling(word, text);
         if (together <= least) continue;
         longer.push({
           text: reading.text + text,

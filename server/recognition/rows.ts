@@ -16,6 +16,8 @@ const CLEAR = Math.log(0.5);
 const BEHIND = 2.5;
 /** The clearer the ink is, the less another text may fit it. */
 const UNFIT = 1.1;
+/** A text that fits clear ink as well as any other is no less likely for its odd spelling. */
+const AS_FIT = 0.3;
 
 /** The ink over and under its widest gap, when that may part two rows. */
 function cutRows(strokes: InkStroke[]): [upper: InkStroke[], lower: InkStroke[]] | null {
@@ -68,7 +70,9 @@ export async function readRows(strokes: InkStroke[], read: Reader, rules: LineRu
   const best = readings[0]?.score ?? 0;
   const clearest = Math.max(...readings.map(({ fit }) => fit));
   const most = rules.strict ? UNFIT - clearest : Infinity;
+  const asFit = rules.strict ? AS_FIT : 0;
   return readings
-    .filter(({ score, fit }) => best - score < BEHIND && clearest - fit < most)
+    .filter(({ score, fit }) => best - score < BEHIND || clearest - fit < asFit)
+    .filter(({ fit }) => clearest - fit < most)
     .map(({ text }) => text);
 }

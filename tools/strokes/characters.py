@@ -45,4 +45,6 @@ write('chinese-extra', CANTONESE)
 
 write('latin', span('0', '9') + span('A', 'Z') + span('a', 'z') + span('À', 'ÿ') + list('œăđơư') + span('ạ', 'ỹ'))
 write('russian', span('А', 'я') + list('Ёё'))
+# Fonts from which nothing is learned.
+write('russian-strangers', span('а', 'я'))
 write('thai', span('ก', 'ฮ') + span('ฯ', 'ู') + span('เ', 'ํ'))

@@ -1,4 +1,3 @@
-import { pathPoints } from '../../src/writing/strokes/koreanStrokeScript';
 import { boundsOf, type Glyph, type Line, pick, type Random } from './hand';
 import { type Person, teachers } from './people';
 import type { Script } from './samples';
@@ -191,7 +190,7 @@ function withMarks(base: Line[], marks: string[], random: Random): Line[][] {
   return parts;
 }
 
-const HERSHEY = [
+const SINGLE_LINES = [
   'EMSReadability',
   'EMSTech',
   'EMSOsmotron',
@@ -202,6 +201,8 @@ const HERSHEY = [
   'HersheySans1',
   'HersheyScript1',
 ];
+/** The fonts in which a letter is drawn with single lines. */
+export const singleLines = () => SINGLE_LINES.map(hersheyFont);
 
 /** Letters with the same shape in both cases are one answer: their small form. */
 export function alphabet(
@@ -256,7 +257,7 @@ const EUROPEAN = 'áéíóúüñàâæçèêëîïôœùûÿäößÄÀÁÂÉÈÊ
 const VIETNAMESE = 'ăâđêôơưấầẩẫậắằẳẵặếềểễệốồổỗộớờởỡợứừửữựảãạẻẽẹỉĩịỏõọủũụỳýỷỹỵìò';
 
 export function latin(people = teachers('latin'), peoplesShare = 0.35): Script {
-  const single = HERSHEY.map(hersheyFont);
+  const single = singleLines();
   const stroked = (char: string) => {
     const own = kanjiVG(char);
     const fonts = single.map((font) => font.get(char)).filter((lines) => lines !== undefined);
@@ -264,65 +265,4 @@ export function latin(people = teachers('latin'), peoplesShare = 0.35): Script {
   };
   const letters = [...new Set(PLAIN + EUROPEAN + VIETNAMESE)].join('');
   return alphabet(letters, 'copsuvwxzk', 'latin', stroked, people, peoplesShare);
-}
-
-/** Russian print letters in a square of 100, a path a stroke. */
-const CYRILLIC: Record<string, string[]> = {
-  б: ['M66 14Q30 20 30 56', 'O50 60 20'],
-  г: ['M34 80V14H72'],
-  д: ['M34 78Q40 60 42 14H66V78', 'M22 92V78H80V92'],
-  ж: ['M50 12V80', 'M22 14L48 46L20 80', 'M78 14L52 46L80 80'],
-  з: ['M30 22Q50 4 66 20Q72 42 46 44Q76 46 70 68Q50 90 28 70'],
-  и: ['M28 14V80L72 14V80'],
-  л: ['M22 80Q36 76 38 14H70V80'],
-  п: ['M30 80V14H70V80'],
-  ф: ['M50 6V96', 'O50 46 24'],
-  ц: ['M28 14V78H70', 'M68 14V78H78V94'],
-  ч: ['M30 14V36Q32 50 68 44', 'M68 14V80'],
-  ш: ['M22 14V80H78V14', 'M50 14V80'],
-  щ: ['M20 14V78H74V14', 'M47 14V78', 'M74 78H84V94'],
-  ъ: ['M18 14H38V80Q72 82 72 62Q70 46 38 48'],
-  ы: ['M24 14V80Q54 82 54 62Q52 46 24 48', 'M76 14V80'],
-  ь: ['M34 14V80Q70 82 70 62Q68 46 34 48'],
-  э: ['M28 24Q44 6 64 22Q80 46 64 70Q44 90 26 70', 'M42 46H72'],
-  ю: ['M22 14V80', 'M22 46H40', 'O60 46 22'],
-  я: ['M70 80V14Q30 10 32 32Q34 50 70 48', 'M50 48L28 80'],
-  А: ['M50 12L24 80', 'M50 12L76 80', 'M34 56H66'],
-  Б: ['M70 14H30V80Q72 82 72 62Q70 44 30 46'],
-  Д: ['M34 78Q40 60 42 14H66V78', 'M22 92V78H80V92'],
-};
-const LIKE_LATIN: Record<string, string> = {
-  а: 'a',
-  в: 'B',
-  е: 'e',
-  к: 'K',
-  м: 'M',
-  н: 'H',
-  о: 'o',
-  р: 'p',
-  с: 'c',
-  т: 'T',
-  у: 'y',
-  х: 'x',
-  Е: 'E',
-  Т: 'T',
-};
-
-export function russian(): Script {
-  const single = HERSHEY.map(hersheyFont);
-  /** Small letters are written in as many ways as the Latin ones: а with one bowl, or with a roof. */
-  const likeLatin = (letter: string) => {
-    const fonts = letter === letter.toLowerCase() ? single.map((font) => font.get(letter)) : [];
-    return [kanjiVG(letter), ...fonts].filter((lines) => lines != null);
-  };
-  return alphabet(
-    'абвгдеёжзийклмнопрстуфхцчшщъыьэюяАБЕЁДТ',
-    'вгжзийклмнопрсухцчшщъыьэюяф',
-    'russian',
-    (char) => {
-      const paths = CYRILLIC[char];
-      if (paths) return [paths.map(pathPoints)];
-      return LIKE_LATIN[char] ? likeLatin(LIKE_LATIN[char]) : [];
-    },
-  );
 }

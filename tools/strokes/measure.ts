@@ -3,6 +3,7 @@ import { recognize } from '../../server/recognition/recognize';
 import type { InkStroke } from '../../src/core/records/ink';
 import { type Haste, pick, type Random, seeded } from './hand';
 import { strangers } from './people';
+import { russianStrangers } from './russianHands';
 import type { Script } from './samples';
 import { SCRIPTS } from './scripts';
 import { writeWord } from './word';
@@ -94,9 +95,10 @@ for (const [language, [name]] of Object.entries(LANGUAGES)) {
   if (!make || (chosen.length > 0 && !chosen.includes(language))) continue;
   const words = wordsOf(language);
   for (const hand of ['careful', 'everyday']) await measure(language, hand, [make([], 0)], words);
-  if (name !== 'latin' && name !== 'korean') continue;
+  if (name !== 'latin' && name !== 'korean' && name !== 'russian') continue;
   // None of them has drawn a capital.
   const small = words.filter((word) => word === word.toLowerCase());
-  const hands = strangers(name).map((person) => make([person], 1));
+  const people = name === 'russian' ? russianStrangers() : strangers(name);
+  const hands = people.map((person) => make([person], 1));
   await measure(language, 'people', hands, small);
 }

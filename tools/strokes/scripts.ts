@@ -1,8 +1,9 @@
 import { readFileSync } from 'node:fs';
 import { type Glyph, type Line, pick, type Random } from './hand';
 import { drawHangul, hangulLabel } from './hangul';
-import { latin, russian } from './letters';
+import { latin } from './letters';
 import { inPlaceOf, type Person, teachers } from './people';
+import { russian } from './russian';
 import type { Script } from './samples';
 import { fontLetters, hanzi, inOnePiece, kanjiVG, WORK } from './strokeData';
 import { thai } from './thai';

@@ -34,6 +34,8 @@ thin latin caveat patrick-hand kalam architects-daughter handlee schoolbell goch
   nothing-you-could-do playpen-sans over-the-rainbow waiting-for-the-sunrise covered-by-your-grace zeyada \
   sue-ellen-francisco loved-by-the-king gloria-hallelujah the-girl-next-door cedarville-cursive homemade-apple \
   reenie-beanie pangolin
-thin russian bad-script marck-script neucha caveat balsamiq-sans shantell-sans pangolin
+thin russian bad-script marck-script neucha caveat balsamiq-sans shantell-sans pangolin great-vibes lobster \
+  comic-relief klee-one yomogi zen-kurenaido hachi-maru-pop
+thin russian-strangers pacifico comforter playpen-sans
 thin thai itim sriracha sarabun noto-sans-thai-looped charm playpen-sans-thai ibm-plex-sans-thai-looped kodchasan \
   niramit mali

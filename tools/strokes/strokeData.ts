@@ -96,14 +96,25 @@ export function hersheyFont(name: string): Map<string, Line[]> {
 
 type Letters = [char: string, strokes: InkStroke[]][];
 
-/** The centre lines of handwriting fonts, as centre_lines.py writes them: each letter as every font has it. */
-export function fontLetters(name: string): Map<string, Line[][]> {
+/** The centre lines of handwriting fonts, as centre_lines.py writes them, one font after the other. */
+export function fontHands(name: string): Map<string, Line[]>[] {
   const fonts = JSON.parse(readFileSync(`${WORK}/${name}.json`, 'utf8')) as Letters[];
+  return fonts.map(
+    (letters) =>
+      new Map(
+        letters.map(([char, strokes]) => [
+          char,
+          strokes.map(([xs, ys]) => xs.map((x, i): Point => [x, ys[i] as number])),
+        ]),
+      ),
+  );
+}
+
+/** Each letter as every font has it. */
+export function fontLetters(name: string): Map<string, Line[][]> {
   const letters = new Map<string, Line[][]>();
-  for (const [char, strokes] of fonts.flat()) {
-    const lines = strokes.map(([xs, ys]) => xs.map((x, i): Point => [x, ys[i] as number]));
+  for (const [char, lines] of fontHands(name).flatMap((font) => [...font]))
     letters.set(char, [...(letters.get(char) ?? []), lines]);
-  }
   return letters;
 }
 

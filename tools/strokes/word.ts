@@ -21,8 +21,27 @@ const MARKS: Record<string, { line: Line; place: Reach }> = {
   '-': { line: HYPHEN, place: [0.55, -0.5] },
 };
 
+/** Where Russian letters stand; those of the second kind only in joined writing, in which they are long. */
+const RUSSIAN: [letters: RegExp, place: Reach][] = [
+  [/[бА-ЯЁ]/, [1.65, 0]],
+  [/[ру]/, [1, 0.6]],
+  [/ф/, [1.5, 0.6]],
+  [/[цщ]/, [1, 0.25]],
+];
+const LONG_IF_JOINED: [letters: RegExp, place: Reach][] = [
+  [/в/, [1.65, 0]],
+  [/[дз]/, [1, 0.6]],
+];
+const LONG = 1.5;
+
 function reachOf(char: string, { parts }: Glyph): Reach {
-  if (/[\p{Script=Latin}\p{Script=Cyrillic}\d]/u.test(char)) return reach(char);
+  if (/[\p{Script=Latin}\d]/u.test(char)) return reach(char);
+  if (/\p{Script=Cyrillic}/u.test(char)) {
+    const { width, height } = boundsOf(parts.flat());
+    const places = height > LONG * width ? [...RUSSIAN, ...LONG_IF_JOINED] : RUSSIAN;
+    const [over, under] = places.find(([letters]) => letters.test(char))?.[1] ?? [1, 0];
+    return [/[йё]/i.test(char) ? over + 0.5 : over, under];
+  }
   if (!/\p{Script=Thai}/u.test(char)) return /[っゃゅょッャュョ]/.test(char) ? [0.65, 0] : [1, 0];
   const all = boundsOf(parts.flat());
   const letter = boundsOf(parts[0] ?? []);

@@ -1,6 +1,8 @@
 import { readFileSync, writeFileSync } from 'node:fs';
 import type { InkStroke } from '../../src/core/records/ink';
 import { seeded } from './hand';
+import { russian } from './russian';
+import { russianStrangers } from './russianHands';
 import { SCRIPTS } from './scripts';
 import { writeWord } from './word';
 
@@ -45,6 +47,11 @@ const WORDS: [script: string, language: string, text: string, strokes?: number][
   ['russian', 'ru', 'да', 5],
   ['latin', 'vi', 'không', 8],
   ['russian', 'ru', 'её', 4],
+  // In the hand of somebody from whom nothing was learned: letters that are printed otherwise, and ы in its two parts.
+  ['stranger', 'ru', 'идти', 8],
+  ['stranger', 'ru', 'сын', 8],
+  ['stranger', 'ru', 'машина', 16],
+  ['stranger', 'ru', 'мышь', 8],
 ];
 
 /** Large enough for a mouse, whose way has few points. */
@@ -52,7 +59,8 @@ const SIZE = 50;
 
 const random = seeded(20);
 function write(script: string, text: string, amount: number): InkStroke[] {
-  const glyphs = SCRIPTS[script]?.([], 0);
+  const glyphs =
+    script === 'stranger' ? russian(russianStrangers().slice(1, 2), 1) : SCRIPTS[script]?.([], 0);
   return glyphs ? writeWord(glyphs, text, { amount, joins: 0.1 }, random, SIZE) : [];
 }
 const file = new URL('../../server/recognition/handwriting.fixture.json', import.meta.url);
