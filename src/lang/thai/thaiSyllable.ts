@@ -83,7 +83,9 @@ function initialGroup(chars: string[], first: number, second: number | undefined
   const hasVowel =
     vowelPosition(chars[first - 1] ?? '') === 'front' ||
     isToneMark(next) ||
-    !['front', null].includes(vowelPosition(next));
+    !['front', null].includes(vowelPosition(next)) ||
+    // กลม and กลอง: the vowel is not written, or is a letter. The ว of กวน is a vowel itself, and so is the รร of กรรม.
+    (/^.[รล]$/.test(pair) && isConsonant(next) && next !== 'ร');
   return /^[กขคตปผพ][รลว]$/.test(pair) && hasVowel ? { ...alone, last: second } : alone;
 }
 
