@@ -126,6 +126,13 @@ function rankOfMeaning(entry: WordEntry, { language, manner, asked, meant }: Que
   return inChinese.includes(kanjiInChinese(asked)) ? RANK.inChinese : byMeaning;
 }
 
+/** Whether the text begins one of the entry's names. */
+function isBegun(entry: WordEntry, { language, manner, typed }: Query): boolean {
+  const { parts, transcribed } = namesOf(entry, language, manner);
+  const begins = (name: string) => typed.some((text) => name.startsWith(text));
+  return parts.some(begins) || [...transcribed].some(begins);
+}
+
 function rankOf(entry: WordEntry, query: Query): number {
   const { language, manner, typed, forms, guesses } = query;
   const whole = rankOfName(entry, query);
@@ -136,7 +143,7 @@ function rankOf(entry: WordEntry, query: Query): number {
   const isLonger = (name: string, text: string) =>
     name.startsWith(text) && GOES_ON.test(name.slice(text.length));
   if (isIn(isLonger, forms)) return RANK.baseForm;
-  const isBeginning = isIn((name, text) => name.startsWith(text));
+  const isBeginning = isBegun(entry, query);
   const isPart = isBeginning || isIn((name, text) => name.includes(text));
   if (!isPart && parts.some((name) => guesses.includes(name))) return RANK.guess;
   const byMeaning = rankOfMeaning(entry, query);
@@ -178,6 +185,14 @@ export function searchUntaught(
     return Number.isFinite(whole) || !hasMeaning(entry) ? whole : byMeaning;
   };
   return bestFirst([...entries].map((entry) => ({ entry, rank: rank(entry) })));
+}
+
+/** Words whose names begin with a text that is perhaps still being typed. */
+export function searchBeginnings(reader: Reader, text: string, entries: Iterable<WordEntry>): Found[] {
+  const query = readQuery(reader, text, 'typed');
+  return [...entries]
+    .filter((entry) => isBegun(entry, query))
+    .map((entry) => ({ entry, rank: RANK.beginning }));
 }
 
 /** The entries of a word that stands in a text; another word would mislead, however much alike. */

@@ -9,6 +9,7 @@ import {
   isInLetters,
   lookUpWord,
   RANK,
+  searchBeginnings,
   searchUntaught,
   searchWords,
 } from './dictionary';
@@ -116,7 +117,9 @@ function findAll(reader: Reader, text: string): Found[] {
   // What a word means in a sentence is told only where no word is known to mean it by itself.
   const inSentences = searchUntaught(reader, text, untaughtEntries(language), () => true);
   const meant = eachOnce([...inSentences.filter((one) => !isByChance(one)), ...all]);
-  return meant.length > 0 ? meant : eachOnce(wordsOfPhrase(reader, text, (word) => findWords(reader, word)));
+  if (meant.length > 0) return meant;
+  const begun = searchBeginnings(reader, text, everyday);
+  return begun.length > 0 ? begun : eachOnce(wordsOfPhrase(reader, text, (word) => findWords(reader, word)));
 }
 
 /** A word that no book teaches, as a text spells it, accents included. A capital may only mark the start of a sentence. */
