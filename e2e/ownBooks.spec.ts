@@ -26,7 +26,7 @@ test('a learner makes a book, fills it, reviews it and takes it along', async ({
   const book = page.getByRole('dialog', { name: '旅行' });
   await book.getByRole('button', { name: '从词典添加' }).first().click();
   const dictionary = page.getByRole('dialog', { name: '从词典添加' });
-  await dictionary.getByRole('textbox').fill('도마');
+  await dictionary.getByRole('textbox').fill('사랑');
   await page.keyboard.press('Enter');
   await dictionary.getByRole('checkbox').first().click();
   await dictionary.getByRole('button', { name: '添加选中的 1 个单词' }).click();
@@ -53,7 +53,7 @@ test('a learner makes a book, fills it, reviews it and takes it along', async ({
   expect(table).toContain('"여권, ""새""","","护照\n新的",""\r\n');
 
   await book.getByRole('button', { name: '开始复习' }).click();
-  await expect(button(page, '도마，点击复制')).toBeVisible();
+  await expect(button(page, '사랑，点击复制')).toBeVisible();
   await expect(page.getByTestId('study-phase-progress')).toHaveAccessibleName(/ · 旅行$/);
   await skipWord(page);
   await skipLastWord(page);
