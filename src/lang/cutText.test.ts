@@ -10,3 +10,8 @@ test.each([
   const pieces = cutText(text, 'es', terms, knownWords(['a la', 'dueña'], 'es'));
   expect(pieces.flatMap(({ kind, value }) => (kind === 'token' ? value : [])).join('|')).toBe(cut);
 });
+
+test('a word with an accent stays whole in an English text', () => {
+  const pieces = cutText('The café opens at nine.', 'en', [], knownWords(['café'], 'en'));
+  expect(pieces.flatMap(({ kind, value }) => (kind === 'token' ? value : []))).toContain('café');
+});

@@ -8,7 +8,7 @@ import { hasBlanks } from './wordPlaces';
 /** The words of a language as its texts are cut with them. */
 export interface KnownWords {
   words: readonly string[];
-  /** In languages with blanks: words that hold a blank, a hyphen or an apostrophe. */
+  /** In languages with blanks: words that hold a blank, a hyphen or an apostrophe, and café, which English cuts after caf. */
   phrases: WordIndex;
   /** In languages without blanks: words that the cutter would take apart. */
   torn: TornWords;
@@ -17,6 +17,7 @@ export interface KnownWords {
 const LETTER = /[\p{L}\p{M}\p{N}]/u;
 /** l' alone is no word. */
 const HAS_PARTS = /[\p{L}\p{M}\p{N}][^\p{L}\p{M}\p{N}]+[\p{L}\p{N}]/u;
+const HAS_ACCENT = /[À-ÿ]/;
 
 const plain = (text: string): string => text.toLowerCase().replaceAll('’', "'");
 
@@ -30,9 +31,10 @@ function cutWord(word: string, own: 'ja' | 'th'): LookupPiece[] {
 
 export function knownWords(words: readonly string[], language: string): KnownWords {
   const own = analysedLanguage(language);
+  const isCut = (word: string) => HAS_PARTS.test(word) || (own === 'en' && HAS_ACCENT.test(word));
   return {
     words,
-    phrases: wordIndex(hasBlanks(language) ? words.filter((word) => HAS_PARTS.test(word)).map(plain) : []),
+    phrases: wordIndex(hasBlanks(language) ? words.filter(isCut).map(plain) : []),
     torn: own === 'ja' || own === 'th' ? tornWords(words, (word) => cutWord(word, own)) : new Map(),
   };
 }
