@@ -32,8 +32,7 @@ export function LookupCard({ presentation, onClose, onReplay, onViewDetail }: Pr
 
   function speak(): void {
     if (isKorean) void speakKorean(query);
-    // Without an answer the term is a guess and may be no word at all, so the pressed word is spoken.
-    else void playRecordedText(status === 'ready' ? term : query, languageCode);
+    else void playRecordedText(term, languageCode);
   }
 
   return (
@@ -43,8 +42,8 @@ export function LookupCard({ presentation, onClose, onReplay, onViewDetail }: Pr
         key={`${query}\n${term}`}
         presentation={presentation}
         displayChinese={(text) => learningContent(text, locale, languageCode, contentLocale)}
-        // What nobody knows may be no word at all, as 読みた in a question. Only the Korean voice can say it.
-        onReplay={status !== 'missing' || isKorean ? (onReplay ?? speak) : undefined}
+        // Without an answer it may be no word at all, as 読みた in a question. Only the Korean voice can say that.
+        onReplay={status === 'ready' || isKorean ? (onReplay ?? speak) : undefined}
         onClose={onClose}
         onViewDetail={onViewDetail}
         isKorean={isKorean}
