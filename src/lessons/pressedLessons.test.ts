@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { examLibrary } from '../../server/content/examPapers';
 import { APP_CONFIGS } from '../core/edition';
 
 beforeEach(() => {
@@ -9,7 +10,7 @@ const EDITIONS = Object.values(APP_CONFIGS).map(({ variant }) => variant);
 
 // An edition is chosen once for all modules, so each one loads them anew.
 test.each(EDITIONS)(
-  'every word of the %s starter and grammar lessons means what its row says',
+  'every word of the %s starter and grammar lessons means what its row says, and those of the exam texts have an answer',
   async (edition) => {
     const { activateAppVariant, getAppConfig } = await import('../core/edition');
     activateAppVariant(edition);
@@ -52,6 +53,12 @@ test.each(EDITIONS)(
       const texts = lines.map((text) => ({ text, rows }));
       faults.push(...faultsOnPressing(language, texts, { lookups, terms: termsOf(lookups, language) }));
     }
+    const { papers, mockSets } = examLibrary(language);
+    const passages = [...papers, ...mockSets]
+      .flatMap(({ file }) => Object.values(file.passages ?? {}))
+      .flatMap((text) => (typeof text === 'string' ? text : [text.hant, text.hans]));
+    const unexplained = [...new Set(passages)].map((text) => ({ text, rows: [] }));
+    faults.push(...faultsOnPressing(language, unexplained, { terms: [] }));
     expect(faults).toEqual([]);
   },
 );

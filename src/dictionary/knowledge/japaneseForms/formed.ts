@@ -43,6 +43,7 @@ const ENDINGS: [ending: RegExp, form: Form][] = [
   [/にく(?:い|く|くて|かった)$/, before('不容易', 'hard to ')],
   [/やす(?:い|く|くて|かった)$/, before('容易', 'easy to ')],
   [/[す過]ぎ(?:る|た|て|ます|ました)$/, behind('太多', (text) => `${text} too much`)],
+  [/ばよさそう[だなに]?$/, behind('就好', (text) => `it would be good ${text}`)],
   [/そう[だなに]?$/, before('看样子要', 'to look about to ')],
 ];
 
