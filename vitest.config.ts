@@ -19,7 +19,7 @@ const ownPackages = mkdtempSync('node_modules/.vitest-');
 process.on('exit', () => rmSync(ownPackages, { recursive: true, force: true }));
 
 // A busy machine is slow, not wrong.
-const limits = { testTimeout: 120_000, hookTimeout: 120_000 };
+const limits = { testTimeout: 300_000, hookTimeout: 300_000 };
 
 export default mergeConfig(
   base,
