@@ -5,6 +5,7 @@ test.each([
   ['kr', '끓이다', '끓이다', 'by its form'],
   ['kr', 'saenggang', '생강', 'by its reading'],
   ['kr', '大蒜', '마늘', 'by its Chinese meaning'],
+  ['kr', '狗', '개', 'though the book teaches only the 개 that counts things'],
   ['fr', '謝謝', 'merci', 'by its meaning in Traditional Chinese'],
   ['ja', '计程车', 'タクシー', 'by another Chinese name'],
   ['ja', '公車', 'バス', 'by the name that Taiwan has for it'],
