@@ -37,6 +37,8 @@ it.each([
   ['学生じゃないです。', [6]],
   ['晩ご飯を食べよう。', [3, 3]],
   ['十一時に十七人', [4, 4]],
+  ['二番目です。', [4]],
+  ['電気代です。', [5]],
 ])('%s falls after %j', async (text, expected) => {
   expect(await falls(text)).toEqual(expected);
 });

@@ -99,13 +99,17 @@ const RULES = {
 
 export function mendRules(entries) {
   for (const entry of entries) {
-    const { text, kind, detail, type, reading } = entry;
+    const { text, kind, group, detail, type, reading } = entry;
     if (kind === '助動詞' && RULES[text] && type !== '特殊・タイ') entry.rule = RULES[text];
     // オイシソ＼ー, タ＼カサ, アマサ
     if (text === 'そう' && detail === '助動詞語幹') entry.rule = '動詞%F3@1/形容詞%F3@1/名詞%F3@1';
     if (text === 'さ' && detail === '特殊') entry.rule = 'F1';
     if (text === 'だっ' && kind === '助動詞') entry.accent = '1/2';
     if (text === 'ん' && detail === '一般') entry.rule = '動詞%F2@0/形容詞%F2@-1';
+    // ミッカメ＼ニ, ニバンメ＼ダ, and デンキダイ stays flat.
+    if (text === '目' && group === '接尾' && reading === 'メ') entry.rule = 'C1';
+    if (text === '番目') Object.assign(entry, { accent: '3/3', rule: 'C1' });
+    if (text === '代' && detail === '一般' && group === '接尾' && reading === 'ダイ') entry.rule = 'C4';
     // タベスギ＼ル
     if (entry.base === 'すぎる' && entry.group === '非自立') entry.rule = 'C1';
     // タ＼カサ, but オイシ＼サ
