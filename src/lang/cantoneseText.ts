@@ -11,7 +11,7 @@ const HAN = /\p{Script=Han}/u;
  */
 const COST = { known: 1, platformCharacter: 1.1, unknown: 3 };
 
-/** What follows where two characters are no word: 見到你好開心, 你好早呀, 做完成日嘢, 唔錯過, 搭錯過一次車. */
+/** What follows where two characters are no word: 見到你好開心, 你好早呀, 做完成日嘢, 唔錯過, 搭錯過一次車, 同時間, 行街市, 送行李. */
 const NO_WORD_BEFORE: Partial<Record<string, RegExp>> = {
   你好: /^[^呀啊嗎吗嘛呢]/,
   完成: /^日/,
@@ -19,6 +19,10 @@ const NO_WORD_BEFORE: Partial<Record<string, RegExp>> = {
   唔错: /^过/,
   錯過: /^(?:[一兩幾三]次|[車路])/,
   错过: /^(?:[一两几三]次|[车路])/,
+  同時: /^間/,
+  同时: /^间/,
+  行街: /^市/,
+  送行: /^李/,
 };
 
 /** What goes before where they are no word: 佢對你好. */

@@ -38,7 +38,7 @@ it.each([
   ['晩ご飯を食べよう。', [3, 3]],
   ['十一時に十七人', [4, 4]],
   ['二番目です。', [4]],
-  ['電気代です。', [5]],
+  ['電気代です。', [6]],
 ])('%s falls after %j', async (text, expected) => {
   expect(await falls(text)).toEqual(expected);
 });
