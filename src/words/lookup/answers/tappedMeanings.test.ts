@@ -333,6 +333,7 @@ test.each<[AppVariant, token: string, sentence: string, page: string | undefined
   ['cantonese', '錯過', '呢個機會唔錯過。', undefined, '错过'],
   ['cantonese', '街市', '我鍾意行街市。', undefined, '菜市场'],
   ['cantonese', '行李', '唔該幫我送行李上去。', undefined, '行李'],
+  ['cantonese', '蚊', '幾多蚊？', undefined, '块'],
   ['cantonese', '凉', '冲咗凉喇。', undefined, '洗澡'],
   ['cantonese', '六点', '六点见。', undefined, '六点'],
   ['cantonese', '唔錯', '呢間餐廳唔錯。', undefined, '不错'],
