@@ -116,6 +116,7 @@ test.each<[AppVariant, token: string, sentence: string, page: string | undefined
   ['korean', '걸렸어요', '두 시간 걸렸어요.', '걸리다', '花'],
   ['korean', '타요', '저는 추위를 많이 타요.', undefined, '怕冷'],
   ['korean', '찍어요', '사진도 찍어요.', undefined, '拍'],
+  ['korean', '판다', '동물원에 판다 보러 가요.', '판다', '熊猫'],
   ['korean', '있고', '오늘은 혼자 있고 싶어요.', '있다', '待着'],
   ['korean', '있어요', '혼자 사는 친구가 있어요.', '있다', '有'],
   ['korean', '달리기를', '달리기를 잘해요.', '달리기', '跑步'],
