@@ -59,11 +59,13 @@ const isParticle = (character: string): boolean => '了吗呢吧啊呀嘛的'.in
 /** For 漂亮衣服 the words for pretty and for clothes. */
 function translationsOf({ language }: Reader, text: string, find: (word: string) => Found[]): Found[] {
   const known = meaningsIn(language);
-  const words = cut(
-    [...chineseAsWritten(text.trim(), 'zh-TW').replace(A_LITTLE, '')],
-    (some) => (known.has(some.join('')) ? some.join('') : undefined),
-    isParticle,
-  );
+  function knownAs(some: readonly string[]): string | undefined {
+    const word = some.join('');
+    // What is asked for as a whole was not found, and would be looked up here again and again.
+    return word.length < text.length && known.has(word) ? word : undefined;
+  }
+  const phrase = chineseAsWritten(text.trim(), 'zh-TW').replace(A_LITTLE, '');
+  const words = cut([...phrase], knownAs, isParticle);
   return (words ?? []).flatMap((word) => find(word).find((one) => !isByChance(one)) ?? []);
 }
 

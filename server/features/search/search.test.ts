@@ -210,6 +210,10 @@ test.each([
   expect(found.filter((word: string) => others.includes(word))).toEqual([]);
 });
 
+test('the Japanese dictionary has an answer for an English reader who types Chinese', async () => {
+  expect(await findInEnglish('ja', '电影院')).toEqual([]);
+});
+
 test.each([
   ['es', 'want', 'querer', 'and no letters inside another word'],
   ['fr', 'from', 'de', 'and no letters inside another word'],
