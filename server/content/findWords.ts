@@ -35,25 +35,26 @@ function entriesOf(language: LanguageCode, term: string): Found[] {
 const meaningsOf = ({ senses }: WordEntry): string[] =>
   senses.flatMap(({ meaning }) => singleMeanings(meaning.zh)).filter(Boolean);
 
-/** Whether a book has the same word in other letters: 好き beside すき, 友だち beside 友達, and 巴士 beside the 公交車 of Guangzhou. */
-const isSpelledSo =
-  (untaught: WordEntry) =>
-  ({ entry, book }: Found): boolean => {
-    if (!book) return false;
-    const spellings = [
-      entry.kana,
-      entry.cantonese?.gz?.hant,
-      ...rightSpellings(entry.word, book.languageCode),
-    ];
-    if (!spellings.includes(untaught.word)) return false;
-    const meanings = meaningsOf(entry);
-    return meaningsOf(untaught).some((one) => meanings.includes(one));
-  };
+/** How a word of a book may be written: also すき for 好き, 友達 for 友だち, and the 公交車 of Guangzhou for 巴士. */
+function spellingsInBook({ entry, book }: Found): string[] {
+  if (!book) return [];
+  const others = [entry.kana, entry.cantonese?.gz?.hant].flatMap((one) => one ?? []);
+  return [...others, ...rightSpellings(entry.word, book.languageCode)];
+}
 
 /** Each word once, in the letters of the book that teaches it. */
 function eachOnce(found: Found[]): Found[] {
   const entries = [...new Map(found.map((one) => [one.entry, one])).values()];
-  return entries.filter(({ entry, book }) => book || !entries.some(isSpelledSo(entry)));
+  // A single letter finds thousands: to compare each with each would hold up everybody else.
+  const taught = new Map<string, string[]>();
+  for (const one of entries)
+    for (const spelling of spellingsInBook(one))
+      taught.set(spelling, [...(taught.get(spelling) ?? []), ...meaningsOf(one.entry)]);
+  const isTaught = (entry: WordEntry) => {
+    const meanings = taught.get(entry.word);
+    return meanings !== undefined && meaningsOf(entry).some((one) => meanings.includes(one));
+  };
+  return entries.filter(({ entry, book }) => book || !isTaught(entry));
 }
 
 /**
