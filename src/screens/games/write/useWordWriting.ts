@@ -70,7 +70,6 @@ export function useWordWriting({ chars, place, onWritten }: Writing) {
     const writing = createCharWriting({
       word: () => ({
         chars: latest.current.chars,
-        keepInkOnMismatch: true,
         onWordCompleted: () => latest.current.onWritten(),
         onCharInk: () => setReading(({ text }) => ({ text, isRight: true })),
       }),
