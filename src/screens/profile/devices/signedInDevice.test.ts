@@ -13,6 +13,7 @@ test.each([
   [150, '2分钟前', '2 minutes ago'],
   [59, '59秒钟前', '59 seconds ago'],
   [86_400, '昨天', 'yesterday'],
+  [-20, '现在', 'now'],
 ])('%i seconds ago reads "%s"', (seconds, chinese, english) => {
   vi.useFakeTimers();
   const stamp = new Date(Date.now() - seconds * 1000).toISOString();
