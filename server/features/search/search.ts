@@ -16,6 +16,7 @@ import { entryOf } from '../../content/entries';
 import { findForm } from '../../content/explainedForms';
 import { findPressed, findWords } from '../../content/findWords';
 import { textIn } from '../../content/localized';
+import { readAhead } from '../../content/readAhead';
 import { pageOf } from '../../lists';
 import { collection, save } from '../../records';
 import { timesWritten } from '../../study/figures';
@@ -125,6 +126,8 @@ export function recordHit({ input, language }: Call): void {
 /** What learners really looked up, and the book's first words until that fills the list. */
 export function trending(call: Call) {
   const { language, input } = call;
+  // Asked by whoever has just opened the search.
+  readAhead(call).catch((error) => console.warn('[server] could not get the search ready', error));
   const counted = hits(language)
     .all()
     .sort(([, a], [, b]) => b.count - a.count);
