@@ -187,6 +187,8 @@ test.each<[AppVariant, token: string, sentence: string, page: string | undefined
   ['korean', '해가', '벌써 해가 떴어요.', undefined, '太阳'],
   ['korean', '머리가', '저는 짧은 머리가 좋아요.', undefined, '头发'],
   ['korean', '빌려', '자전거를 빌려 드립니다.', undefined, '借给'],
+  ['korean', '배우는', '학생들이 배우는 노래예요.', undefined, '学'],
+  ['korean', '쥐가', '부엌에서 쥐가 나왔어요.', undefined, '老鼠'],
   ['russian', 'стоит', 'Там стоит машина.', undefined, '停着'],
   ['russian', 'стоит', 'Сколько стоит билет?', undefined, '价钱'],
   ['russian', 'стоит', 'Куртка стоит слишком дорого.', undefined, '价钱'],
