@@ -41,11 +41,13 @@ export const currentEpisode = (state: RadioScreenState): RadioEpisode | undefine
 
 /** The line where a programme continues. One that was heard to its end begins again. */
 export const placeToResume = (
-  { history }: Pick<RadioScreenState, 'history'>,
-  programme: RadioProgramme,
+  { history, episodeId, line }: Pick<RadioScreenState, 'history' | 'episodeId' | 'line'>,
+  { id, lineCount }: RadioProgramme,
 ): number => {
-  const heard = history[programme.id] ?? 0;
-  return heard < programme.lineCount ? heard : 0;
+  const heard = history[id] ?? 0;
+  if (heard >= lineCount) return 0;
+  // The history already counts a line that was cut off; the last programme begins again with it.
+  return id === episodeId ? line : heard;
 };
 
 type Dial = Pick<RadioScreenState, 'programmes' | 'stationFilter' | 'levelFilter'>;
