@@ -42,9 +42,7 @@ export function WritingCard({ writing, chars, place, onSkip }: Props) {
       <WriteCanvas
         ref={writing.canvasRef}
         onStrokeEnd={writing.onStrokeEnd}
-        onInkChange={(empty) => {
-          if (empty) writing.clearMismatch();
-        }}
+        onInkChange={writing.onInkChange}
         compact
       />
     </View>
@@ -68,7 +66,7 @@ function ReadingNote({ writing, char }: { writing: WordWriting; char: string }) 
   if (failure) {
     return (
       <Text live="status" style={[styles.note, styles.text, { color: colors.amberInk }]}>
-        {t(failure)}
+        {t(failure, { char })}
       </Text>
     );
   }

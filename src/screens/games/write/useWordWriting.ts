@@ -89,6 +89,12 @@ export function useWordWriting({ chars, place, onWritten }: Writing) {
     return {
       writing,
       forget,
+      onInkChange(isEmpty: boolean): void {
+        if (!isEmpty) return;
+        writing.clearMismatch();
+        // Ink that was read has left the pad. If it is right, `onCharInk` says so next.
+        setReading((now) => (now.text && !now.isRight ? { ...now, failure: 'starter.writeAgain' } : now));
+      },
       erase(): void {
         forget();
         canvasRef.current?.clear();
@@ -110,14 +116,13 @@ export function useWordWriting({ chars, place, onWritten }: Writing) {
     return desk.forget;
   }, [desk, place]);
 
-  const { onStrokeEnd, clearMismatch } = desk.writing;
   const progress = useStore(desk.writing.progress);
   return {
     canvasRef,
     reading,
     progress,
-    onStrokeEnd,
-    clearMismatch,
+    onStrokeEnd: desk.writing.onStrokeEnd,
+    onInkChange: desk.onInkChange,
     erase: desk.erase,
     isUnread: desk.isUnread,
   };
