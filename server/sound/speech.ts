@@ -54,7 +54,9 @@ const SPOKEN: Record<LanguageCode, (text: string) => string | undefined> = {
   yue: cantonesePhonemes,
 };
 
-export const spokenAs = (language: LanguageCode, text: string): string | undefined => SPOKEN[language](text);
+/** The synthesiser passes over sounds that it is told right behind a quotation mark. */
+export const spokenAs = (language: LanguageCode, text: string): string | undefined =>
+  SPOKEN[language](text)?.replace(/(?<=[^\s\]-])\[\[/g, ' [[');
 
 /** Between two speakers. */
 const PAUSE_MS = 600;
