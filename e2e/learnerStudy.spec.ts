@@ -21,17 +21,21 @@ test('a learner studies five new words, and finds the forgotten ones first on th
   // Nobody notices a phone whose clock is wrong: the server tells the time.
   await page.clock.install({ time: Date.now() - 3 * 3_600_000 });
   const { id: user } = await startSignedIn(page, request);
+  // Under a clock that was set, a sheet may look still while it moves, and a click then misses its button.
+  const pressInSheet = (name: string) => button(page, name).press('Enter');
   const openQuests = async (count: number) => {
     await button(page, '学堂').click();
     await button(page, '任务与通知').click();
     await expect(page.getByText(`${count} 项待完成 · 点一项直接跳转`)).toBeVisible();
-    // Under a clock that was set, a sheet may look still while it moves, and a click then misses its button.
-    await button(page, '关闭任务与通知').press('Enter');
+    await pressInSheet('关闭任务与通知');
+  };
+  const openPlan = async () => {
+    await button(page, '更多学习方式').click();
+    await pressInSheet('学习计划');
   };
   await openQuests(4);
   await button(page, '单词').click();
-  await button(page, '更多学习方式').click();
-  await button(page, '学习计划').click();
+  await openPlan();
   await button(page, '减少每日新词').click();
   await page.keyboard.press('Escape');
 
@@ -62,8 +66,7 @@ test('a learner studies five new words, and finds the forgotten ones first on th
   await expect(page.getByText('60%', { exact: true })).toBeVisible();
   await expect(page.getByText('今日新词目标已达成')).toBeVisible();
   // What is done stays on the list of the day.
-  await button(page, '更多学习方式').click();
-  await button(page, '学习计划').click();
+  await openPlan();
   await page.getByRole('dialog', { name: '学习计划' }).locator('[aria-current]').click();
   await expect(page.getByText('共 5 词')).toBeVisible();
   for (let sheet = 0; sheet < 2; sheet++) await page.keyboard.press('Escape');
