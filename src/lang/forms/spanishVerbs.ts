@@ -1,0 +1,68 @@
+import { remembered } from '../remembered';
+
+/** Of all three conjugations: the words after the verb tell which one it is. */
+const ENDINGS = [
+  'o|as?|ás?|áis|an|án|amos|es?|é|éis|en|emos|í|ís|imos',
+  'aste|iste|[aiy]?ó|aron|i?eron|yeron|aba[ns]?|ábamos|ía[ns]?|íamos',
+  '[ai]d[oa]s?|íd[oa]s?|ando|[iy]?endo|[aei]d',
+  '[aeií]r(?:é|ás?|án|emos|ía[ns]?|íamos)?',
+  '(?:a|i?e|ye)ra[ns]?|(?:á|i?é|yé)ramos',
+].join('|');
+
+/** Other stems, and forms that no ending explains. */
+const IRREGULAR: Record<string, readonly [stems: string, forms: string]> = {
+  dar: ['di', 'doy|di'],
+  decir: ['dig|dic|dij|dir', 'di|dich[oa]s?'],
+  estar: ['estuv', 'estoy'],
+  hacer: ['hag|hic|hiz|har', 'haz|hech[oa]s?'],
+  ir: ['fu|ib|vay|v', 'voy|ve|fui|ido|yendo|íbamos|ir(?:é|ás?|án|emos|ía[ns]?|íamos)?'],
+  poner: ['pong|pus|pondr', 'pon|puest[oa]s?'],
+  querer: ['quis|querr', ''],
+  romper: ['', 'rot[oa]s?'],
+  saber: ['sup|sabr|sep', 'sé'],
+  salir: ['salg|saldr', 'sal'],
+  ser: ['fu', 'soy|eres|es|somos|sois|son|fui|era[ns]?|éramos|sea[ns]?|seamos|sido|siendo|ser\\S*'],
+  tener: ['teng|tuv|tendr', 'ten'],
+  traer: ['traig|traj|tray', ''],
+  valer: ['valg|valdr', ''],
+  venir: ['veng|vin|vendr', 'ven'],
+  ver: ['ve', 'vi|vio|vist[oa]s?'],
+  volver: ['', 'vuelt[oa]s?'],
+};
+
+/** Pensar has pienso, seguir sigo, and tocar toqué. */
+const CHANGES: readonly (readonly [RegExp, string])[] = [
+  [/e(?=[^aeiou]*$|gu$)/, '(?:e|ie|i)'],
+  [/o(?=[^aeiou]*$)/, '(?:o|ue|u)'],
+  [/u(?=g$)/, '(?:u|ue)'],
+  [/gu$/, 'gu?'],
+  [/g$/, '(?:gu?|j)'],
+  [/c$/, '(?:c|qu|zc?)'],
+  [/z$/, '[zc]'],
+];
+
+const formsOf = remembered((verb: string): RegExp => {
+  const stem = CHANGES.reduce((text, [from, to]) => text.replace(from, to), verb.slice(0, -2));
+  const [stems = '', forms = ''] = IRREGULAR[verb] ?? [];
+  const all = [verb === 'ir' ? '' : stem, ...stems.split('|')].filter(Boolean).join('|');
+  return new RegExp(`^(?:(?:${all})(?:${ENDINGS})|${forms || verb})$`);
+});
+
+const PRONOUNS = /(?<=..)(?:[mts]e|n?os|l[aeo]s?){1,2}$/;
+
+/** These are never verbs, whatever their letters say. */
+const OTHERS = new Set(['de', 'se', 'as', 'en', 'día', 'días']);
+
+/**
+ * Whether a word may be a form of the verb, with or without pronouns: tomándole is one of tomar. This is generous: it is
+ * asked only where the sentence goes on like a known expression with this verb.
+ */
+export function mayBeFormOf(text: string, infinitive: string): boolean {
+  const verb = infinitive.replace(/se$/, '');
+  const bare = text
+    .replace(PRONOUNS, '')
+    .normalize('NFD')
+    .replace(/\u0301/g, '')
+    .normalize('NFC');
+  return !OTHERS.has(text) && (formsOf(verb).test(text) || (bare !== text && formsOf(verb).test(bare)));
+}
