@@ -302,6 +302,7 @@ test.each<[AppVariant, token: string, sentence: string, page: string | undefined
   ['spanish', 'que', 'Es más alto que yo.', undefined, '比'],
   ['spanish', 'vamos', 'Mañana vamos a ir al museo.', undefined, '要'],
   ['spanish', 'Faltan', 'Faltan dos sillas.', undefined, '缺'],
+  ['spanish', 'cuenta', 'Me cuenta sus problemas.', undefined, '讲'],
   ['spanish', 'echaba mucho de menos', 'Lo echaba mucho de menos.', undefined, '想念'],
   ['spanish', 'el', '¡Hasta el lunes!', undefined, '冠词'],
   ['spanish', 'Sigue', 'Sigue todo recto.', undefined, '继续'],
