@@ -27,20 +27,64 @@ function isVerbHere(press: Press, wordClass: string): boolean {
 const isVerb = ({ word, senses }: Spelling) => senses[0]?.class === 'v' && !word.includes(' ');
 
 /** No rule of the dictionary forms “muero” or “piensen”. Where two verbs might, it stays open. */
-function irregularVerb(token: string, words: readonly Spelling[]): Spelling[] {
-  const verbs = /^\p{Ll}{4,}$/u.test(token) ? words.filter(({ word }) => mayBeFormOf(token, word)) : [];
-  return verbs.length === 1 ? verbs : [];
+function irregularVerb({ token, sentence }: Press, at: number, words: readonly Spelling[]): Spelling[] {
+  const text = at >= 0 && BEGINNING.test(sentence.slice(0, at)) ? token.toLowerCase() : token;
+  const verbs = /^\p{Ll}{4,}$/u.test(text) ? words.filter(({ word }) => mayBeFormOf(text, word)) : [];
+  return new Set(verbs.map(({ word }) => word.replace(/se$/, ''))).size === 1 ? verbs.slice(0, 1) : [];
 }
 
-/** The Spanish verb where a sentence can only have one; otherwise what was found. */
-export function verbsWhereNeeded(press: Press, found: Spelling[], { words }: Vocabulary): Spelling[] {
+/** “Me acuesto”, “te has acostado”, “levántate”. In “me acuesta” somebody else does it. */
+const REFLEXIVE = [
+  /(?:^|[^\p{L}])me (?:(?:he|había) \p{L}+|\p{L}+(?:[oéí]|oy|[bí]a))$/iu,
+  /(?:^|[^\p{L}])te (?:(?:has|habías) \p{L}+|\p{L}+s(?:te)?)$/iu,
+  /(?:^|[^\p{L}])(?:nos (?:\p{L}+mos|hemos \p{L}+)|se (?:h\p{L}+ )?\p{L}+)$/iu,
+  /(?:ndo(?:[mts]e|nos)|[áéí]\p{L}+[ts]e|[aeií]rse)$/iu,
+];
+
+/** Of acostar and acostarse, the one that is meant; or both, as “se” may also be nobody: “se sirve frío”. */
+function reflexiveOrNot(press: Press, found: Spelling[], words: Vocabulary['words']): Spelling[] {
+  const [best] = found;
+  const base = best?.word.replace(/se$/, '') ?? '';
+  const [plain, reflexive] = [words.get(base), words.get(`${base}se`)];
+  const at = findAround(press, '');
+  if (at < 0 || press.sentence === press.token || !plain || !reflexive || !isVerb(plain)) return found;
+  const before = press.sentence.slice(0, at + press.token.length);
+  const isOther = best === reflexive && !/(?:[mts]e|n?os)(?:l[ao]s?)?$/u.test(press.token);
+  if (!REFLEXIVE.some((one) => one.test(before))) return isOther ? [plain] : found;
+  const isTold = plain.senses.some(({ meaning }) => meaning.zh.includes(reflexive.word));
+  if (best === reflexive || isTold) return found;
+  return [{ ...reflexive, senses: [...reflexive.senses, ...plain.senses] }];
+}
+
+/** No verb follows these, except as “el comer” and “lo dicho”: “un caso” has nothing to do with a wedding. */
+const BEFORE_NOUN =
+  /(?:^|[^\p{L}])(?:el|una?|del?|al|mis?|tus?|sus?|nuestr[oa]s?|otr[oa]s?|cada|con|sin) $/iu;
+const NO_FINITE_VERB =
+  /(?:[aeií]r(?:[mts]e|n?os|l[aeo]s?)*|(?:[aií]d|ch|ert|uest|uelt|rit|vist|rot|pres)[oa]s?|ndo\p{Ll}*)$/u;
+
+const isNounHere = (press: Press): boolean =>
+  !NO_FINITE_VERB.test(press.token) &&
+  BEFORE_NOUN.test(press.sentence.slice(0, Math.max(0, findAround(press, ''))));
+
+/** The Spanish verb where a sentence can only have one, and none where it can have none; otherwise what was found. */
+function verbsWhereNeeded(press: Press, found: Spelling[], words: Vocabulary['words']): Spelling[] {
   const isUnknown = found.length === 0;
+  if ((isUnknown || found.every(isVerb)) && isNounHere(press)) {
+    const text = press.token.toLowerCase();
+    const isNoun = ({ word, forms, senses: [sense] }: Spelling) =>
+      /^(?:n|adj)$/.test(sense?.class ?? '') && isFormOf(text, { word, class: sense?.class, forms }, 'es');
+    return [...words.values()].filter(isNoun).slice(0, 1);
+  }
   if (!isUnknown && !isVerbHere(press, found[0]?.senses[0]?.class ?? '')) return found;
   const verbs = [...words.values()].filter(isVerb);
-  if (isUnknown) return irregularVerb(press.token, verbs);
+  if (isUnknown) return irregularVerb(press, findAround(press, ''), verbs);
   const text = press.token.toLowerCase();
   const isRegular = ({ word, forms }: Spelling) =>
     isFormOf(text, { word: word.replace(/se$/, ''), class: 'v', forms }, 'es');
   const verb = verbs.find(isRegular) ?? verbs.find(({ word }) => mayBeFormOf(text, word));
   return verb ? [verb] : found;
 }
+
+/** What a Spanish word means where its neighbours tell verbs from other words. */
+export const spanishWords = (press: Press, found: Spelling[], { words }: Vocabulary): Spelling[] =>
+  reflexiveOrNot(press, verbsWhereNeeded(press, found, words), words);

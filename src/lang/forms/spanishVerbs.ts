@@ -11,11 +11,14 @@ const ENDINGS = [
 
 /** Other stems, and forms that no ending explains. */
 const IRREGULAR: Record<string, readonly [stems: string, forms: string]> = {
+  caer: ['caig|cay', ''],
   dar: ['di', 'doy|di'],
   decir: ['dig|dic|dij|dir', 'di|dich[oa]s?'],
   estar: ['estuv', 'estoy'],
   hacer: ['hag|hic|hiz|har', 'haz|hech[oa]s?'],
   ir: ['fu|ib|vay|v', 'voy|ve|fui|ido|yendo|íbamos|ir(?:é|ás?|án|emos|ía[ns]?|íamos)?'],
+  oír: ['oig|oy', ''],
+  poder: ['pud|podr', ''],
   poner: ['pong|pus|pondr', 'pon|puest[oa]s?'],
   querer: ['quis|querr', ''],
   romper: ['', 'rot[oa]s?'],
@@ -30,22 +33,28 @@ const IRREGULAR: Record<string, readonly [stems: string, forms: string]> = {
   volver: ['', 'vuelt[oa]s?'],
 };
 
-/** Pensar has pienso, seguir sigo, and tocar toqué. */
-const CHANGES: readonly (readonly [RegExp, string])[] = [
-  [/e(?=[^aeiou]*$|gu$)/, '(?:e|ie|i)'],
-  [/o(?=[^aeiou]*$)/, '(?:o|ue|u)'],
+/** Pensar has pienso, seguir sigo, and tocar toqué; but rezar is never “riz-”, nor picar “piz-”. */
+const changesOf = (conjugation: string): readonly (readonly [RegExp, string])[] => [
+  [/e(?=[^aeiou]*$|gu$)/, conjugation === 'ir' ? '(?:e|ie|i)' : '(?:e|ie)'],
+  [/o(?=[^aeiou]*$)/, conjugation === 'ir' ? '(?:o|ue|u)' : '(?:o|ue)'],
   [/u(?=g$)/, '(?:u|ue)'],
   [/gu$/, 'gu?'],
   [/g$/, '(?:gu?|j)'],
-  [/c$/, '(?:c|qu|zc?)'],
+  [/c$/, conjugation === 'ar' ? '(?:c|qu)' : '(?:c|zc?|j)'],
   [/z$/, '[zc]'],
 ];
 
+/** Mantener goes like tener. */
+const COMPOUND = /^(.+)(tener|poner|venir|traer|volver)$/;
+
 const formsOf = remembered((verb: string): RegExp => {
-  const stem = CHANGES.reduce((text, [from, to]) => text.replace(from, to), verb.slice(0, -2));
-  const [stems = '', forms = ''] = IRREGULAR[verb] ?? [];
-  const all = [verb === 'ir' ? '' : stem, ...stems.split('|')].filter(Boolean).join('|');
-  return new RegExp(`^(?:(?:${all})(?:${ENDINGS})|${forms || verb})$`);
+  const changes = changesOf(verb.slice(-2));
+  const stem = changes.reduce((text, [from, to]) => text.replace(from, to), verb.slice(0, -2));
+  const [, prefix = '', base = verb] = COMPOUND.exec(verb) ?? [];
+  const [stems = '', forms = ''] = IRREGULAR[base] ?? [];
+  const others = stems.split('|').map((one) => one && prefix + one);
+  const all = [verb === 'ir' ? '' : stem, ...others].filter(Boolean).join('|');
+  return new RegExp(`^(?:(?:${all})(?:${ENDINGS})|${prefix}(?:${forms || base}))$`);
 });
 
 const PRONOUNS = /(?<=..)(?:[mts]e|n?os|l[aeo]s?){1,2}$/;
