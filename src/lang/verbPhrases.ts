@@ -24,7 +24,8 @@ export function verbPhrases(words: readonly string[]): VerbPhrases {
 }
 
 /** “Da mucha pena” is “dar pena” all the same. */
-const BETWEEN = /^ (?:(?:much[oa]s?|ning[uú]na?|muy|tant[oa]s?|tan|bastante|demasiad[oa]|más|ya|siempre|también) )?/;
+const BETWEEN =
+  /^ (?:(?:much[oa]s?|ning[uú]na?|muy|tant[oa]s?|tan|bastante|demasiad[oa]|más|ya|siempre|también) )?/;
 
 /** Whether a text is such an expression, whatever the form of its verb. */
 export function isVerbPhrase(text: string, phrase: string): boolean {

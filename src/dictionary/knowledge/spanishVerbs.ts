@@ -19,7 +19,8 @@ function isVerbHere(press: Press, wordClass: string): boolean {
   const at = findAround(press, '');
   if (at < 0 || (wordClass !== 'n' && wordClass !== 'adj')) return false;
   const [before, after] = [press.sentence.slice(0, at), press.sentence.slice(at + press.token.length)];
-  if (AFTER_PRONOUN.test(before) || (AFTER_HABER.test(before) && /[dtsj]o$|cho$/.test(press.token))) return true;
+  if (AFTER_PRONOUN.test(before) || (AFTER_HABER.test(before) && /[dtsj]o$|cho$/.test(press.token)))
+    return true;
   const isBeginning = BEGINNING.test(before) && BEFORE_OBJECT.test(after);
   return wordClass === 'n' && (AFTER_SUBJECT.test(before) || isBeginning);
 }
