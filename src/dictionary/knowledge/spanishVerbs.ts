@@ -39,7 +39,7 @@ const REFLEXIVE = [
   /(?:^|[^\p{L}])me (?:(?:he|había) \p{L}+|\p{L}+(?:[oéí]|oy|[bí]a))$/iu,
   /(?:^|[^\p{L}])te (?:(?:has|habías) \p{L}+|\p{L}+s(?:te)?)$/iu,
   /(?:^|[^\p{L}])(?:nos (?:\p{L}+mos|hemos \p{L}+)|se (?:h\p{L}+ )?\p{L}+)$/iu,
-  /(?:ndo(?:[mts]e|nos)|[áéí]\p{L}+[ts]e|[aeií]rse)$/iu,
+  /(?:ndo(?:[mts]e|nos)|[áéí]\p{L}+[ts]e)$/iu,
 ];
 
 /** Of acostar and acostarse, the one that is meant; or both, as “se” may also be nobody: “se sirve frío”. */
@@ -51,7 +51,8 @@ function reflexiveOrNot(press: Press, found: Spelling[], words: Vocabulary['word
   if (at < 0 || press.sentence === press.token || !plain || !reflexive || !isVerb(plain)) return found;
   const before = press.sentence.slice(0, at + press.token.length);
   const isOther = best === reflexive && !/(?:[mts]e|n?os)(?:l[ao]s?)?$/u.test(press.token);
-  if (!REFLEXIVE.some((one) => one.test(before))) return isOther ? [plain] : found;
+  const isInfinitive = press.token.toLowerCase().startsWith(base) && /(?:[mts]e|nos)$/u.test(press.token);
+  if (!isInfinitive && !REFLEXIVE.some((one) => one.test(before))) return isOther ? [plain] : found;
   const isTold = plain.senses.some(({ meaning }) => meaning.zh.includes(reflexive.word));
   if (best === reflexive || isTold) return found;
   return [{ ...reflexive, senses: [...reflexive.senses, ...plain.senses] }];
