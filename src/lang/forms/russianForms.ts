@@ -174,6 +174,9 @@ const shapesOf = remembered((classAndWord) => {
 const plain = (text: string): string => text.toLowerCase().replaceAll('ё', 'е');
 const initial = (text: string): string => text.charAt(0).toLowerCase().replace('ё', 'е');
 
+/** Волков is a surname where no sentence begins, and no matter of wolves. */
+export const isRussianSurname = (text: string): boolean => /^\p{Lu}\p{Ll}+[оеё]в$/u.test(text);
+
 /**
  * Whether a text is a form of the word. Most texts write е for ё. Some of these forms nobody uses, which does no harm:
  * they are no other words.
@@ -187,6 +190,7 @@ export function isRussianForm(
   // Most words are far from the text, which their first letter tells at once.
   if (forms.length === 0 && wordClass !== 'adj' && initial(text) !== initial(word)) return false;
   const [form, base] = [plain(text), plain(word)];
+  if (isRussianSurname(text) && form !== base) return false;
   if (form === base || forms.some((one) => plain(one) === form)) return true;
   // Машу may be Masha, but машу is “I wave”.
   if (/^\p{Lu}/u.test(word) && !/^\p{Lu}/u.test(text)) return false;
