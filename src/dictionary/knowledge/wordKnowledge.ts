@@ -107,7 +107,13 @@ export function wordKnowledge(
   function findAll(spellings: readonly string[]): Spelling[] {
     const alike = spellings.flatMap((spelling) => find(spelling) ?? []);
     // Schwamm is a sponge: what stands so in the German dictionary is no form of another word, such as schwamm.
-    const exact = language === 'de' ? alike.filter(({ word }) => spellings.includes(word)) : [];
+    // Nor do “Катя ушла” and “Кати нет” begin with forms of катить. But Надежды may be hopes.
+    const hasExact = language === 'de' || language === 'ru';
+    const isNameForm = ({ word, forms = [] }: Spelling) =>
+      language === 'ru' &&
+      !vocabulary.words.has(word.toLowerCase()) &&
+      forms.some((one) => spellings.includes(one));
+    const exact = hasExact ? alike.filter((one) => spellings.includes(one.word) || isNameForm(one)) : [];
     return exact.length > 0 ? exact : alike;
   }
 
