@@ -1,5 +1,6 @@
 import type { LanguageCode } from '../../core/language';
 import type { Bilingual } from '../../data/wordFile';
+import { withPhraseForms } from '../../lang/forms/frenchPhrases';
 
 /** A word that stands in nearly every text, whether a book teaches it or not. */
 export interface EverydayWord {
@@ -25,5 +26,7 @@ const FILES: Record<LanguageCode, () => Promise<{ default: EverydayWord[] }>> = 
   vi: () => import('../../data/vi/everydayWords.json'),
 };
 
-export const loadEverydayWords = async (language: LanguageCode): Promise<EverydayWord[]> =>
-  (await FILES[language]()).default;
+export async function loadEverydayWords(language: LanguageCode): Promise<EverydayWord[]> {
+  const rows = (await FILES[language]()).default;
+  return language === 'fr' ? withPhraseForms(rows) : rows;
+}
