@@ -1,8 +1,10 @@
+import { remembered } from '../remembered';
+
 /** The forms in which the verb of a phrase is met. Those that follow no rule stand in the row of the verb. */
-const ENDINGS: readonly (readonly [dictionary: string, forms: string])[] = [
-  ['er', 'e es ons ez ent é ée és ait aient erai era eront'],
-  ['ir', 'is it issons issez issent i issait ira'],
-  ['re', ' s ons ez ent u ait ra'],
+const ENDINGS: readonly (readonly [dictionary: string, forms: readonly string[]])[] = [
+  ['er', ['er', 'e', 'es', 'ons', 'ez', 'ent', 'é', 'ée', 'és', 'ait', 'era']],
+  ['ir', ['ir', 'is', 'it', 'issez', 'issent', 'i', 'issait', 'ira']],
+  ['re', ['re', '', 's', 'ons', 'ez', 'ent', 'u', 'ait', 'ra']],
 ];
 
 const OWNERS: Record<string, readonly string[]> = {
@@ -10,6 +12,7 @@ const OWNERS: Record<string, readonly string[]> = {
   sa: ['ma', 'ta', 'sa', 'notre', 'votre', 'leur'],
   ses: ['mes', 'tes', 'ses', 'nos', 'vos', 'leurs'],
 };
+const OWNER = /(?<= )(?:son|sa|ses)(?= )/;
 
 interface Row {
   word: string;
@@ -17,29 +20,31 @@ interface Row {
   forms?: readonly string[];
 }
 
-function formsOfVerb(verb: string, irregular: readonly string[]): string[] {
-  const [ending, regular] = ENDINGS.find(([ending]) => verb.endsWith(ending)) ?? [];
-  const stem = verb.slice(0, -(ending?.length ?? 0));
-  return regular === undefined ? [] : [verb, ...irregular, ...regular.split(' ').map((one) => stem + one)];
-}
-
 /** “Passer son temps” is also said of my time. */
-function withAnyOwner(text: string): string[] {
-  const owner = text.split(' ').find((word) => word in OWNERS) ?? '';
-  return OWNERS[owner]?.map((one) => text.replace(new RegExp(`(?<= |^)${owner}(?= )`), one)) ?? [text];
-}
+const withAnyOwner = (text: string): string[] =>
+  OWNERS[OWNER.exec(text)?.[0] ?? '']?.map((one) => text.replace(OWNER, one)) ?? [text];
+
+/** “À côté de” goes on as “à côté du”, and “grâce à” as “grâce aux”. */
+const withArticle = (text: string): string[] => {
+  if (text.endsWith(' de')) return [text, ...["d'", 'du', 'des'].map((one) => text.slice(0, -2) + one)];
+  return text.endsWith(' à') ? [text, `${text.slice(0, -1)}au`, `${text.slice(0, -1)}aux`] : [text];
+};
 
 /** The rows, in which “avoir l'air” has the form “a l'air” as well, and “se mettre à table” the form “mets à table”. */
 export function withPhraseForms<T extends Row>(rows: readonly T[]): T[] {
-  const irregular = new Map(
-    rows.flatMap(({ word, class: code, forms }) => (code === 'v' ? [[word, forms]] : [])),
-  );
+  const verbs = rows.filter((row) => row.class === 'v');
+  const irregular = new Map(verbs.map(({ word, forms = [] }) => [word, forms]));
+  const formsOfVerb = remembered((verb): readonly string[] => {
+    const [ending = '', regular = []] = ENDINGS.find(([ending]) => verb.endsWith(ending)) ?? [];
+    const stem = verb.slice(0, verb.length - ending.length);
+    return [...new Set([...regular.map((one) => stem + one), ...(irregular.get(verb) ?? [])])];
+  });
   return rows.map((row) => {
-    const [, verb = '', rest = ''] = /^(?:se |s['’])?(\S+) (.+)$/.exec(row.word) ?? [];
     if (row.class !== 'phrase') return row;
-    const forms = formsOfVerb(verb, irregular.get(verb) ?? []).flatMap((form) =>
-      withAnyOwner(rest).map((one) => `${form} ${one}`),
-    );
-    return forms.length === 0 ? row : { ...row, forms: [...new Set([...(row.forms ?? []), ...forms])] };
+    const [, verb = '', rest = ''] = /^(?:se |s['’])?(\S+)( .+)$/.exec(row.word) ?? [];
+    const verbs = formsOfVerb(verb);
+    const phrases =
+      verbs.length === 0 ? [row.word] : withAnyOwner(rest).flatMap((one) => verbs.map((form) => form + one));
+    return { ...row, forms: [...(row.forms ?? []), ...phrases.flatMap(withArticle)] };
   });
 }
