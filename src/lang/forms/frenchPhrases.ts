@@ -40,7 +40,7 @@ export function withPhraseForms<T extends Row>(rows: readonly T[]): T[] {
     return [...new Set([...regular.map((one) => stem + one), ...(irregular.get(verb) ?? [])])];
   });
   return rows.map((row) => {
-    if (row.class !== 'phrase') return row;
+    if (row.class !== 'phrase' || !row.word.includes(' ')) return row;
     const [, verb = '', rest = ''] = /^(?:se |s['’])?(\S+)( .+)$/.exec(row.word) ?? [];
     const verbs = formsOfVerb(verb);
     const phrases =
