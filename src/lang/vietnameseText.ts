@@ -9,8 +9,8 @@ export const withToneFirst = (text: string): string =>
     return `${first}${tone}${second}`.normalize('NFC');
   });
 
-/** Anh Hùng and cô Giáng Hương are no heroes and Christmases. Only signs write “Nhà Vệ Sinh”. */
-const HAS_NAME = /^(?:\p{Ll}.*|Anh|Chị|Em|Cô|Chú|Bác|Ông|Bà|Thầy|Cậu|Dì|Con|Bé) \p{Lu}\p{Ll}/u;
+/** Anh Hùng and cô Giáng Hương are no heroes and Christmases. Only signs write “Nhà Vệ Sinh”, but many “thứ Hai”. */
+const HAS_NAME = /^(?!thứ |tháng )(?:\p{Ll}.*|Anh|Chị|Em|Cô|Chú|Bác|Ông|Bà|Thầy|Cậu|Dì|Con|Bé) \p{Lu}\p{Ll}/u;
 
 /** A syllable that is no word has lost its neighbour: “nhà văn hóa” is nhà and văn hóa, and not nhà văn and hóa. */
 const COST = { word: 1, syllable: 1.5 };
