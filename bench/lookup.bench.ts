@@ -1,6 +1,8 @@
+import everydayWords from '../src/data/th/everydayWords.json';
+import thaiWords from '../src/data/th/words.json';
 import { cutText } from '../src/lang/cutText';
 import { knownWords } from '../src/lang/knownWords';
-import { segmentThaiFallback } from '../src/lang/thai/thaiWords';
+import { cutThai } from '../src/lang/thai/thaiText';
 import { NO_TERMS } from '../src/lang/wordIndex';
 import { wordPages } from './bookTexts';
 import { type Figure, ratio } from './figure';
@@ -9,13 +11,10 @@ import { type Figure, ratio } from './figure';
 const PAGES = 50;
 
 /** With the words of the book known, which stay whole. */
-function against(language: string): Figure {
+function against(language: string, more: readonly string[] = []): Figure {
   const segmenter = new Intl.Segmenter(language, { granularity: 'word' });
   const pages = wordPages(language, PAGES);
-  const known = knownWords(
-    pages.map(({ word }) => word),
-    language,
-  );
+  const known = knownWords([...pages.map(({ word }) => word), ...more], language);
   const texts = pages.flatMap(({ sentences }) => sentences);
   return {
     name: `cutting a book’s sentences into words (${language}) against the platform’s segmenter`,
@@ -40,7 +39,7 @@ const lexicon = Array.from({ length: 25_000 }, (_, i) => {
 
 export const figures: Figure[] = [
   against('ja'),
-  against('th'),
+  against('th', [...[...wordPages('th', 500), ...everydayWords].map(({ word }) => word), ...thaiWords]),
   {
     name: '100 Thai characters without a segmenter, with 25,000 words',
     limit: 2,
@@ -48,10 +47,11 @@ export const figures: Figure[] = [
     measure() {
       const sentences = wordPages('th', 20).flatMap((page) => page.sentences);
       const text = sentences.join('').replaceAll(' ', '').slice(0, 100);
-      segmentThaiFallback(text, lexicon);
+      const cut = () => cutThai(text, NO_TERMS, lexicon, NO_TERMS);
+      cut();
       const rounds = 50;
       const start = performance.now();
-      for (let i = 0; i < rounds; i++) segmentThaiFallback(text, lexicon);
+      for (let i = 0; i < rounds; i++) cut();
       return (performance.now() - start) / rounds;
     },
   },

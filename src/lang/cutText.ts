@@ -1,9 +1,9 @@
 import { cutCantonese } from './cantoneseText';
 import { cutWithKnownWords, type KnownWords } from './knownWords';
 import type { LookupPiece } from './lookupPieces';
-import { tokenizeLookupText, tokenizeLookupTextAsync } from './lookupTokenizer';
+import { tokenizeLookupText } from './lookupTokenizer';
 import { analysedLanguage } from './scripts';
-import { joinTornWords } from './tornWords';
+import { cutThai, cutThaiByHost } from './thai/thaiText';
 
 const merged = new WeakMap<KnownWords, WeakMap<readonly string[], readonly string[]>>();
 
@@ -25,6 +25,7 @@ export function cutText(
   known: KnownWords,
 ): LookupPiece[] {
   if (language === 'yue') return cutCantonese(text, allTerms(known, terms));
+  if (analysedLanguage(language) === 'th') return cutThai(text, terms, known.words);
   return cutWithKnownWords(text, language, terms, known, (part) => tokenizeLookupText(part, language, terms));
 }
 
@@ -36,5 +37,5 @@ export async function cutTextByHost(
   known: KnownWords,
 ): Promise<LookupPiece[] | null> {
   if (analysedLanguage(language) !== 'th') return null;
-  return joinTornWords(await tokenizeLookupTextAsync(text, language, terms), known.torn);
+  return cutThaiByHost(text, terms, known.words);
 }

@@ -1,7 +1,8 @@
 import { addPiece, type LookupPiece } from './lookupPieces';
 import { shouldOfferLookup } from './offeredWords';
 import { analysedLanguage, HANGUL, runOf } from './scripts';
-import { cutThaiByHost, cutUnspaced } from './unspacedText';
+import { cutThai } from './thai/thaiText';
+import { cutJapanese } from './unspacedText';
 import { indexOfTerms, NO_TERMS, wordAt } from './wordIndex';
 
 const TOKEN = {
@@ -32,7 +33,8 @@ export function tokenizeLookupText(
   knownTerms: readonly string[] = NO_TERMS,
 ): LookupPiece[] {
   const own = analysedLanguage(language);
-  if (own === 'ja' || own === 'th') return cutUnspaced(text, own, knownTerms);
+  if (own === 'ja') return cutJapanese(text, knownTerms);
+  if (own === 'th') return cutThai(text, knownTerms, NO_TERMS);
   const terms = indexOfTerms(knownTerms);
   const pattern = tokenPattern(language);
   const pieces: LookupPiece[] = [];
@@ -46,14 +48,4 @@ export function tokenizeLookupText(
     at += value.length;
   }
   return pieces;
-}
-
-/** The same pieces; Thai is cut by the host's own segmenter where there is one. */
-export async function tokenizeLookupTextAsync(
-  text: string,
-  language: string,
-  knownTerms: readonly string[] = NO_TERMS,
-): Promise<LookupPiece[]> {
-  if (analysedLanguage(language) === 'th') return cutThaiByHost(text, knownTerms);
-  return tokenizeLookupText(text, language, knownTerms);
 }
