@@ -16,9 +16,9 @@ const CLUSTER = /[เ-ไ]?.(?:[ัื][่-๋]?[ก-ฮ])?\p{M}*[ะาำๅ]
 
 /**
  * What a piece costs. The terms of the page come first, then as few known words as possible, and of two ways the one
- * with the commoner words. A word that only a segmenter knows beats unknown letters.
+ * with the commoner words. A word that only a segmenter knows beats unknown letters, which stand together: ล็อต is one.
  */
-const COST = { term: 0.3, known: 1, rare: 0.4, segment: 2.2, unknown: 2.5 };
+const COST = { term: 0.3, known: 1, rare: 0.4, segment: 2.2, unknown: 2.5, moreUnknown: 1.5 };
 
 interface Priced {
   word: string;
@@ -72,7 +72,8 @@ function findWords(run: string, lexicons: readonly Lexicon[]): (string | undefin
     }
   };
   for (const cluster of (run.match(CLUSTER) ?? []).reverse()) {
-    const unknown = COST.unknown + (costs[at] as number);
+    const goesOn = at < run.length && words[at] === undefined;
+    const unknown = (goesOn ? COST.moreUnknown : COST.unknown) + (costs[at] as number);
     at -= cluster.length;
     costs[at] = unknown;
     for (const lexicon of lexicons) {
