@@ -17,8 +17,9 @@ const CLUSTER = /[เ-ไ]?.(?:[ัื][่-๋]?[ก-ฮ])?\p{M}*[ะาำๅ]
 /**
  * What a piece costs. The terms of the page come first, then as few known words as possible, and of two ways the one
  * with the commoner words. A word that only a segmenter knows beats unknown letters, which stand together: ล็อต is one.
+ * Compounds stand at the end more often than not: กิน|ข้าวต้ม, not กินข้าว|ต้ม. So the letters of the first word count.
  */
-const COST = { term: 0.3, known: 1, rare: 0.4, segment: 2.2, unknown: 2.5, moreUnknown: 1.5 };
+const COST = { term: 0.3, known: 1, rare: 0.4, segment: 2.2, unknown: 2.5, moreUnknown: 1.5, letter: 0.005 };
 
 interface Priced {
   word: string;
@@ -62,20 +63,23 @@ function findWords(run: string, lexicons: readonly Lexicon[]): (string | undefin
   const costs = new Float64Array(run.length + 1).fill(Number.POSITIVE_INFINITY);
   let at = run.length;
   costs[at] = 0;
+  let best = 0;
   const tryWords = (priced: readonly Priced[] | undefined) => {
     if (!priced) return;
     for (const { word, cost } of priced) {
       const whole = cost + (costs[at + word.length] as number);
-      if (whole >= (costs[at] as number) || !run.startsWith(word, at)) continue;
+      const choice = whole + COST.letter * word.length;
+      if (choice >= best || !run.startsWith(word, at)) continue;
+      best = choice;
       costs[at] = whole;
       words[at] = word;
     }
   };
   for (const cluster of (run.match(CLUSTER) ?? []).reverse()) {
     const goesOn = at < run.length && words[at] === undefined;
-    const unknown = (goesOn ? COST.moreUnknown : COST.unknown) + (costs[at] as number);
+    best = (goesOn ? COST.moreUnknown : COST.unknown) + (costs[at] as number);
     at -= cluster.length;
-    costs[at] = unknown;
+    costs[at] = best;
     for (const lexicon of lexicons) {
       if (lexicon.size === 0) continue;
       tryWords(lexicon.get(keyOf(run, at, 2)));
