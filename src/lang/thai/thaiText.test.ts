@@ -16,14 +16,15 @@ afterEach(() => {
 const shown = (pieces: ReturnType<typeof cutThai> | null) =>
   pieces?.map(({ kind, value }) => (kind === 'token' ? `[${value}]` : value)).join('');
 
-const WORDS =
-  'ไป มา หมอ บอก นอน เรียน ที่ วัน ชาย ได้ มาก กว่า ว่า หมอบ โรง โรงพยาบาล พยาบาล ทุเรียน วันที่ วันศุกร์ ๆ'.split(' ');
+const WORDS = `ไป มา หมอ บอก นอน เรียน ที่ วัน ชาย ได้ มาก กว่า ว่า หมอบ โรง โรงพยาบาล พยาบาล ทุเรียน วันที่ วันศุกร์ ๆ
+  กิน กินข้าว ต้ม ข้าวต้ม`.split(/\s+/);
 
 test.each<[text: string, pieces: string, terms?: string[]]>([
   ['หมอบอกว่าต้องนอนโรงพยาบาล', '[หมอ][บอก][ว่า][ต้อง][นอน][โรงพยาบาล]'],
   ['มากกว่าทุเรียน', '[มาก][กว่า][ทุเรียน]'],
   ['ไปวันศุกร์ได้', '[ไป][วันศุกร์][ได้]'],
   ['วันจันทร์ มากๆ 100บาท', '[วัน][จันทร์] [มาก][ๆ] 100[บาท]'],
+  ['ไปกินข้าวต้ม', '[ไป][กิน][ข้าวต้ม]'],
   ['ไปวันที่ชายมา', '[ไป][วัน][ที่][ชาย][มา]', ['วัน', 'ที่']],
 ])('as few known words as possible, the terms of the page first: %s', (text, pieces, terms = []) => {
   expect(shown(cutThai(text, terms, WORDS))).toBe(pieces);
