@@ -1,8 +1,7 @@
 import { addPiece, type LookupPiece } from './lookupPieces';
 import { shouldOfferLookup } from './offeredWords';
 import { analysedLanguage, HANGUL, runOf } from './scripts';
-import { cutThai } from './thai/thaiText';
-import { cutJapanese } from './unspacedText';
+import { cutThaiByHost, cutUnspaced } from './unspacedText';
 import { indexOfTerms, NO_TERMS, wordAt } from './wordIndex';
 
 const TOKEN = {
@@ -33,8 +32,7 @@ export function tokenizeLookupText(
   knownTerms: readonly string[] = NO_TERMS,
 ): LookupPiece[] {
   const own = analysedLanguage(language);
-  if (own === 'ja') return cutJapanese(text, knownTerms);
-  if (own === 'th') return cutThai(text, knownTerms, NO_TERMS);
+  if (own === 'ja' || own === 'th') return cutUnspaced(text, own, knownTerms);
   const terms = indexOfTerms(knownTerms);
   const pattern = tokenPattern(language);
   const pieces: LookupPiece[] = [];
@@ -48,4 +46,17 @@ export function tokenizeLookupText(
     at += value.length;
   }
   return pieces;
+}
+
+/**
+ * The same pieces; Thai is cut by the host's own segmenter where there is one. Pages, which know more words, ask `cutTextByHost`.
+ * @public
+ */
+export async function tokenizeLookupTextAsync(
+  text: string,
+  language: string,
+  knownTerms: readonly string[] = NO_TERMS,
+): Promise<LookupPiece[]> {
+  if (analysedLanguage(language) === 'th') return cutThaiByHost(text, knownTerms);
+  return tokenizeLookupText(text, language, knownTerms);
 }

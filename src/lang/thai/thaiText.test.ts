@@ -30,12 +30,13 @@ test.each<[text: string, pieces: string, terms?: string[]]>([
   expect(shown(cutThai(text, terms, WORDS))).toBe(pieces);
 });
 
-test('what nobody knows is cut by the host, if it can', async () => {
+test('what the page does not know is cut by the host, or else by the word list', async () => {
   const words = (segmentWords: typeof host.segmentWords) => {
     host.segmentWords = segmentWords;
     return cutThaiByHost('ไปหาสมชาย!', [], WORDS).then(shown);
   };
   expect(await words(async () => ['ไป', 'หา', 'สมชาย'])).toBe('[ไป][หา][สมชาย]!');
-  expect(await words(async () => [])).toBe('[ไป][หาสม][ชาย]!');
-  expect(await words(undefined)).toBeUndefined();
+  expect(await words(async () => [])).toBe('[ไปหา][สมชาย]!');
+  expect(await words(undefined)).toBe('[ไปหา][สมชาย]!');
+  expect(await words(() => Promise.reject(new Error('busy')))).toBe('[ไปหา][สมชาย]!');
 });

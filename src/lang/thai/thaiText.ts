@@ -1,7 +1,6 @@
-import { thaiTextShaping } from '../../platform/thaiShaping';
 import { addPiece, type LookupPiece } from '../lookupPieces';
 import { THAI } from '../scripts';
-import { wordSegmenter } from '../wordSegmentation';
+import { segmentLookupWordsAsync, segmentWithIntl } from '../wordSegmentation';
 
 const RUNS = new RegExp(`[${THAI}][${THAI}\\p{M}]*|(?:[^${THAI}]\\p{M}*)+`, 'gu');
 const IS_THAI = new RegExp(`^[${THAI}]`);
@@ -110,10 +109,7 @@ function cutRun(run: string, lexicons: readonly Lexicon[]): Piece[] {
 }
 
 /** A segmenter takes มากๆ for one word. */
-const withoutRepeat = (word: string): string => word.trim().replace(/ๆ$/, '');
-
-const platformWords = (run: string): string[] =>
-  [...(wordSegmenter('th')?.segment(run) ?? [])].map(({ segment }) => withoutRepeat(segment));
+const withoutRepeat = (word: string): string => word.replace(/ๆ$/, '');
 
 /** Thai has no spaces between its words. `segmented` are those that the host's segmenter found in the text. */
 export function cutThai(
@@ -126,7 +122,8 @@ export function cutThai(
   const cut = (run: string): Piece[] => {
     const pieces = cutRun(run, known);
     if (pieces.every(({ isKnown }) => isKnown)) return pieces;
-    return cutRun(run, [...known, lexiconOf(segmented ?? platformWords(run), COST.segment)]);
+    const others = segmented ?? segmentWithIntl(run, 'th') ?? [];
+    return cutRun(run, [...known, lexiconOf(others.map(withoutRepeat), COST.segment)]);
   };
   const pieces: LookupPiece[] = [];
   for (const [part] of text.matchAll(RUNS)) {
@@ -137,12 +134,11 @@ export function cutThai(
   return pieces;
 }
 
-/** The same pieces with the help of the host's segmenter; null where it has none. */
+/** The same pieces with the help of the host's segmenter, where there is one. */
 export async function cutThaiByHost(
   text: string,
   terms: readonly string[],
   words: readonly string[],
-): Promise<LookupPiece[] | null> {
-  const segmented = await thaiTextShaping()?.segmentWords?.(text);
-  return segmented ? cutThai(text, terms, words, segmented.map(withoutRepeat)) : null;
+): Promise<LookupPiece[]> {
+  return cutThai(text, terms, words, (await segmentLookupWordsAsync(text, 'th')) ?? []);
 }
