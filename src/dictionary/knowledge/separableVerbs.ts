@@ -1,41 +1,65 @@
+import { clauseAround, partsApart, verbPartOf, wordsIn } from './germanClause';
 import type { Spelling } from './vocabulary';
 
-/** The first part of a German verb, which goes to the end: Ich stehe um sechs auf. */
-const PARTS =
-  'ab|an|auf|aus|ein|fern|fest|her|hin|kennen|los|mit|nach|raus|rein|statt|teil|um|vorbei|vor|weg|weiter|zurück|zu';
-const PART = new RegExp(`^(?:${PARTS})$`);
-const AT_END = new RegExp(`(?<= )(?:${PARTS})$`);
-const AT_BEGINNING = new RegExp(`^(?:${PARTS})(?=.{4})`);
+/** At the end of a clause, these can only be the first part of its verb. But: von hier aus, von Anfang an. */
+const ONLY_PART = /^(?:ab|an|auf|aus|bei|ein|nach|um|vor)$/;
+const NO_PART =
+  /(?:^|[^\p{L}])(?:[Vv]on|[Vv]om|[Aa]b|[Aa]uf) (?:\S+ ){1,3}(?:an|aus|ab|auf)$|\p{Lu}\p{L}+ nach$/u;
 
-export const isVerbPart = (word: string): boolean => PART.test(word);
+/** Das Licht ist aus. Der Laden hat auf. Ich will rein. */
+const STANDS_ALONE =
+  /^(?:sein|haben|werden|wollen|möchten|möchte|müssen|können|dürfen|sollen|mögen|lassen|wäre|hätte|würde|ich möchte)$/;
 
-/** The clause around a place, without the marks at its ends. */
-function clauseAround(sentence: string, place: number): string {
-  const before = sentence.slice(0, place).split(/[,.!?:;]|(?<= )(?:und(?! zu )|oder|aber|denn) /);
-  const after = sentence.slice(place).split(/[,.!?:;]| (?:und(?! zu )|oder|aber|denn|als|wie) /);
-  return `${before.at(-1)}${after[0]}`.trim();
-}
+/** Pages that teach “kommen aus” do not mean auskommen. */
+const IS_TERM = /^\p{Ll}+n \p{Ll}+$/u;
 
-/** The verb to which a word of such a clause belongs, whether the verb itself is pressed or its part. */
+const small = (word: string): string => word.charAt(0).toLowerCase() + word.slice(1);
+
+/**
+ * The verb to which a pressed word belongs, whether the verb itself is pressed or its first part; null if its clause has
+ * one in two places that nobody has explained: “kündigte … an” is no “kündigen”.
+ */
 export function separatedVerb(
-  token: string,
   sentence: string,
   place: number,
   find: (word: string) => Spelling | undefined,
-): Spelling | undefined {
+): Spelling | null | undefined {
   if (place < 0) return undefined;
   const clause = clauseAround(sentence, place);
-  const part = AT_END.exec(clause)?.[0];
-  if (!part) return undefined;
-  const words = token === part ? clause.split(' ').slice(0, -1) : [token];
-  for (const word of words) {
-    const base = find(word.charAt(0).toLowerCase() + word.slice(1)) ?? find(word);
-    if (base?.senses[0]?.class !== 'v') continue;
-    // Texts often explain “rufe” as anrufen; with “zurück” it is zurückrufen.
-    const whole: Spelling | undefined = base.word.startsWith(part)
-      ? base
-      : (find(part + base.word) ?? find(part + base.word.replace(AT_BEGINNING, '')));
-    if (whole?.word.startsWith(part) && whole.senses[0]?.class === 'v') return whole;
+  const pressed = place - clause.at;
+  const verbOf = (word: string, at: number) => {
+    // “Das Essen fängt an”: within a clause, a capital makes a noun.
+    if (at > 0 && small(word) !== word) return undefined;
+    // Halt is no particle in “Halt dich fest!” and “Ich halt es nicht aus”.
+    const isShort = at === 0 || /(?:^| )ich $/i.test(clause.text.slice(0, at));
+    const alike = isShort ? [small(word), `${small(word)}en`] : [word];
+    return alike.map(find).find((base) => base?.senses[0]?.class === 'v');
+  };
+  for (const { text: part, at } of partsApart(clause.text).reverse()) {
+    if (at < pressed || IS_TERM.test(clause.text)) continue;
+    const verbs = wordsIn(clause.text.slice(0, at)).flatMap((word) => {
+      const base = verbOf(word.text, word.at);
+      return base ? [{ ...word, base }] : [];
+    });
+    for (const { text, at: verbAt, base } of verbs) {
+      if (pressed !== at && pressed !== verbAt) continue;
+      // Texts often explain “rufe” as anrufen; with “zurück” it is zurückrufen.
+      const other = verbPartOf(base.word);
+      const bare = text.toLowerCase().startsWith(other) ? base.word : base.word.slice(other.length);
+      const whole: Spelling | undefined = base.word.startsWith(part)
+        ? base
+        : (find(part + base.word) ?? find(part + bare));
+      if (whole?.word.startsWith(part) && whole.senses[0]?.class === 'v') return whole;
+    }
+    const [first] = verbs;
+    const isUnknown =
+      first &&
+      (pressed === at || pressed === first.at) &&
+      at + part.length === clause.text.length &&
+      ONLY_PART.test(part) &&
+      !NO_PART.test(clause.text) &&
+      !STANDS_ALONE.test(first.base.word);
+    if (isUnknown) return null;
   }
   return undefined;
 }
