@@ -1,5 +1,6 @@
-/** No sentence ends after “Mr.” */
-const END = /(?<!\b(?:Mrs?|Ms|Dr|St))[.!?…][^\p{L}\p{N}\s]*\s+|[。！？][」』”）]*|\n/gu;
+/** No sentence ends after “Mr.”, nor within the German date “4. Juni”. */
+const END =
+  /(?<!\b(?:Mrs?|Ms|Dr|St))(?<!\d(?=\. (?:Januar|Februar|März|April|Mai|Juni|Juli|August|September|Oktober|November|Dezember)))[.!?…][^\p{L}\p{N}\s]*\s+|[。！？][」』”）]*|\n/gu;
 
 /** The sentence of a text that holds a place, and the place within it. */
 export function sentenceAt(text: string, place: number): { sentence: string; place: number } {
