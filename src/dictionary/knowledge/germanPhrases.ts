@@ -48,6 +48,10 @@ interface Phrase extends EverydayWord {
   together?: RegExp;
 }
 
+const ONESELF = '(?:[ms]ich|dich|uns|euch|[md]ir)';
+const ARTICLE =
+  '(?:^|[^\\p{L}])(?:d(?:as|ie|er|en|em)|ein(?:e[nmr]?)?|[mds]eine?[nmr]?|ihre?[nmr]?|diese[snmr]?)';
+
 /** “Suchen nach” and “auf die Nerven gehen” have a class of their own; what is called a phrase never comes apart. */
 function phraseOf(row: EverydayWord, formsOf: ReadonlyMap<string, readonly string[]>): Phrase[] {
   const words = row.word.replace(/^sich /, '').split(' ');
@@ -59,8 +63,9 @@ function phraseOf(row: EverydayWord, formsOf: ReadonlyMap<string, readonly strin
     const prepositions = [last, ...forms.split(' ')];
     return [{ ...row, head: others, forms: formsOf.get(others), prepositions }];
   }
-  // “Mach dir keinen Kopf” is “sich einen Kopf machen”.
-  const together = new RegExp(`(?<=(?:^|[^\\p{L}])k?)${others}(?!\\p{L})`, 'iu');
+  // “Mach dir keinen Kopf” is “sich einen Kopf machen”, and “hinter uns” is “hinter sich”. But “das Recht” is no “Recht”.
+  const text = others.replace(/(?<= )sich(?!\p{L})/u, ONESELF);
+  const together = new RegExp(`(?<=(?:^|[^\\p{L}])k?)(?<!${ARTICLE} )${text}(?!\\p{L})`, 'iu');
   return row.class === 'v' ? [{ ...row, head: last, forms: formsOf.get(last), together }] : [];
 }
 
@@ -81,6 +86,8 @@ function isVerb({ text, at }: Found, verb: string, forms?: readonly string[]): b
 /** The places of the word that takes the others, in one piece or in two. */
 function placesOfHead(phrase: Phrase, words: readonly Found[]): Found[] {
   const { head, class: code, forms } = phrase;
+  // “Er spricht mit vollem Mund”: only the plain adjective takes a preposition.
+  if (code === 'adj') return words.filter(({ text }) => [head, `${head}er`].includes(text.toLowerCase()));
   if (code !== 'v')
     return words.filter(({ text }) => isFormOf(text, { word: head, class: code, forms }, 'de'));
   const whole = words.filter((word) => isVerb(word, head, forms));
@@ -122,7 +129,8 @@ function isReflexive(clause: readonly Found[]): boolean {
   const words = clause.map(({ text }) => text.toLowerCase());
   // Requests and infinitives leave their subject out: “Freu dich auf morgen!”, “mich um den Hund zu kümmern”.
   const isFree = (pronoun: string) =>
-    words.includes('zu') || (/^(?:d|euch)/.test(pronoun) && words[1] === pronoun);
+    words.some((word, i) => word === 'zu' && words[i + 1]?.endsWith('n')) ||
+    (/^(?:d|euch)/.test(pronoun) && words[1] === pronoun);
   return Object.entries(SUBJECTS).some(
     ([pronoun, subject]) => words.includes(pronoun) && (words.includes(subject) || isFree(pronoun)),
   );
@@ -131,7 +139,8 @@ function isReflexive(clause: readonly Found[]): boolean {
 /** The words of a clause that belong to a phrase; none if it is not there. */
 function wordsOf(phrase: Phrase, clause: string, words: readonly Found[]): Found[] {
   const { together, prepositions = [] } = phrase;
-  if (phrase.word.startsWith('sich ') && !isReflexive(words)) return [];
+  // “Kommst du zu mir?” is no “zu sich kommen”.
+  if (/(?:^| )sich /.test(phrase.word) && !isReflexive(words)) return [];
   // In most sentences, bitte is “please”.
   if (phrase.head === 'bitten' && /(?<!ich )bitte(?! ich)(?!\p{L})/iu.test(clause)) return [];
   if (together) {

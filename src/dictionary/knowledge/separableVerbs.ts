@@ -1,4 +1,4 @@
-import { clauseAround, partsApart, verbPartOf, wordsIn } from './germanClause';
+import { clauseAround, type Found, partsApart, verbPartOf, wordsIn } from './germanClause';
 import type { Spelling } from './vocabulary';
 
 /** At the end of a clause, these can only be the first part of its verb. But: von hier aus, von Anfang an. */
@@ -27,9 +27,10 @@ export function separatedVerb(
   if (place < 0) return undefined;
   const clause = clauseAround(sentence, place);
   const pressed = place - clause.at;
+  // “Das Essen fängt an”: within a clause, a capital makes a noun.
+  const isNoun = ({ text, at }: Found) => at > 0 && small(text) !== text;
   const verbOf = (word: string, at: number) => {
-    // “Das Essen fängt an”: within a clause, a capital makes a noun.
-    if (at > 0 && small(word) !== word) return undefined;
+    if (isNoun({ text: word, at })) return undefined;
     // Halt is no particle in “Halt dich fest!” and “Ich halt es nicht aus”.
     const isShort = at === 0 || /(?:^| )ich $/i.test(clause.text.slice(0, at));
     const alike = isShort ? [small(word), `${small(word)}en`] : [word];
@@ -37,8 +38,13 @@ export function separatedVerb(
   };
   for (const { text: part, at } of partsApart(clause.text).reverse()) {
     if (at < pressed || IS_TERM.test(clause.text)) continue;
+    // Only “abkühlen” may be known: “Es kühlt heute ab.”
+    const joined = (word: string) => {
+      const whole = find(part + small(word));
+      return whole?.word.startsWith(part) && whole.senses[0]?.class === 'v' ? whole : undefined;
+    };
     const verbs = wordsIn(clause.text.slice(0, at)).flatMap((word) => {
-      const base = verbOf(word.text, word.at);
+      const base = verbOf(word.text, word.at) ?? (isNoun(word) ? undefined : joined(word.text));
       return base ? [{ ...word, base }] : [];
     });
     for (const { text, at: verbAt, base } of verbs) {
