@@ -11,7 +11,7 @@ const AT_BEGINNING = new RegExp(`^(?:${PARTS})(?=.{4})`);
 const APART = new RegExp(`(?<= )(?:${PARTS})(?=$|${AFTER_PART})`, 'gu');
 
 /** But in “Ruf Anna und Peter an” the clause goes on after “und”, and “ab und zu” is one expression. Nor does it end within “am 4. Juni”. */
-const GOES_ON = `(?:zu |(?:\\p{Ll}+ )?\\p{Lu}\\p{L}+ (?:${PARTS})(?:[^\\p{L} ]|$))`;
+const GOES_ON = `(?:zu |(?:(?:d(?:as|ie|er|en|em)|(?:[mds]?ein|ihr|unser)\\p{Ll}*|noch|etwas|\\p{Ll}+en) )?\\p{Lu}\\p{L}+ (?:${PARTS})(?:[^\\p{L} ]|$))`;
 const BOUNDARY = new RegExp(`(?<!\\d(?=\\. \\p{Lu}))[,.!?:;…–](?!\\d)| (?:und|oder) (?!${GOES_ON})`, 'gu');
 
 export const isVerbPart = (word: string): boolean => PART.test(word);

@@ -25,14 +25,14 @@ const WITH_NOUN = /^(?:da|dr|wo)/;
 
 /** With these, “an”, “auf” and “in” tell no place although a dative follows. */
 const TAKES_DATIVE =
-  /^(?:bestehen|beruhen|basieren|teilnehmen|leiden|sterben|erkranken|zweifeln|hindern|erkennen|beteiligen|vorbei.*|interessiert|schuld|reich|interesse|spaß|freude|kritik|mangel|schuld|zweifel) /i;
+  /^(?:bestehen|beruhen|basieren|teilnehmen|leiden|sterben|erkranken|täuschen|irren|zweifeln|hindern|erkennen|beteiligen|vorbei.*|interessiert|schuld|reich|interesse|spaß|freude|kritik|mangel|schuld|zweifel) /i;
 const CASES = /^(?:an|auf|in|über)$/;
 const DATIVE =
   /^ (?:de[mr]|\p{L}*(?:ein|ihr|unser|eur|dies|jed)e[mr]|mir|dir|ihm|ihnen|\p{Ll}+(?:em|er) \p{Lu}\p{L}+)(?!\p{L})/iu;
 
 /** “Um acht” and “nach der Schule” tell when. */
 const TIME =
-  /^ (?:(?:de[mnr]|ein(?:e[mnr])?|[mds]einer|\p{Ll}+en|\d+) )?(?:\d+(?! \p{Lu})|\d+ Uhr|eins|zwei|drei|vier|fünf|sechs|sieben|acht|neun|zehn|elf|zwölf|halb|Mitternacht|\p{L}*(?:[Aa]rbeit|[Ss]chule|[Ee]ssen|[Pp]ause|[Ff]eierabend|[Tt]ag(?:en)?|[Ww]ochen?|[Mm]onat(?:en)?|[Jj]ahr(?:en)?|[Ss]tunden?|[Mm]inuten?)|(?:einiger|kurzer|langer) Zeit|Weihnachten|Ostern)(?!\p{L})/u;
+  /^ (?:(?:de[mnr]|ein(?:e[mnr])?|[mds]einer|\p{Ll}+en|zwei|drei|vier|fünf|sechs|acht|\d+) )?(?:(?:\d+|eins|zwei|drei|vier|fünf|sechs|sieben|acht|neun|zehn|elf|zwölf|halb)(?! (?!Uhr)\p{Lu})|Mitternacht|\p{L}*(?:[Aa]rbeit|[Ss]chule|[Ee]ssen|[Pp]ause|[Ff]eierabend|[Tt]ag(?:en)?|[Ww]ochen?|[Mm]onat(?:en)?|[Jj]ahr(?:en)?|[Ss]tunden?|[Mm]inuten?)|(?:einiger|kurzer|langer) Zeit|Weihnachten|Ostern)(?!\p{L})/u;
 const TELLS_TIME = /^(?:um|nach|vor|in)$/;
 
 /** What may follow “zu”, if it is no “zu” before a verb. */
@@ -45,12 +45,20 @@ interface Phrase extends EverydayWord {
   /** Of “suchen nach”, the preposition in all its forms. */
   prepositions?: readonly string[];
   /** Of “auf die Nerven gehen”, what stands together. */
-  together?: RegExp;
+  together?: string;
+  /** Where this word is missing, so is the phrase. */
+  longest: string;
 }
 
 const ONESELF = '(?:[ms]ich|dich|uns|euch|[md]ir)';
 const ARTICLE =
   '(?:^|[^\\p{L}])(?:d(?:as|ie|er|en|em)|ein(?:e[nmr]?)?|[mds]eine?[nmr]?|ihre?[nmr]?|diese[snmr]?)';
+
+/** “Mach dir keinen Kopf” is “sich einen Kopf machen”, and “hinter uns” is “hinter sich”. But “das Recht” is no “Recht”. */
+const patternOf = remembered((together) => {
+  const text = together.replace(/(?<= )sich(?!\p{L})/u, ONESELF);
+  return new RegExp(`(?<=(?:^|[^\\p{L}])k?)(?<!${ARTICLE} )${text}(?!\\p{L})`, 'iu');
+});
 
 /** “Suchen nach” and “auf die Nerven gehen” have a class of their own; what is called a phrase never comes apart. */
 function phraseOf(row: EverydayWord, formsOf: ReadonlyMap<string, readonly string[]>): Phrase[] {
@@ -58,15 +66,17 @@ function phraseOf(row: EverydayWord, formsOf: ReadonlyMap<string, readonly strin
   const last = words.pop() ?? '';
   if (words.length === 0 || row.class === 'phrase') return [];
   const others = words.join(' ');
+  const [longest = ''] = words
+    .map((word) => word.toLowerCase())
+    .sort((one, other) => other.length - one.length);
   const forms = PREPOSITIONS[last];
   if (forms) {
     const prepositions = [last, ...forms.split(' ')];
-    return [{ ...row, head: others, forms: formsOf.get(others), prepositions }];
+    return [{ ...row, head: others, forms: formsOf.get(others), prepositions, longest }];
   }
-  // “Mach dir keinen Kopf” is “sich einen Kopf machen”, and “hinter uns” is “hinter sich”. But “das Recht” is no “Recht”.
-  const text = others.replace(/(?<= )sich(?!\p{L})/u, ONESELF);
-  const together = new RegExp(`(?<=(?:^|[^\\p{L}])k?)(?<!${ARTICLE} )${text}(?!\\p{L})`, 'iu');
-  return row.class === 'v' ? [{ ...row, head: last, forms: formsOf.get(last), together }] : [];
+  return row.class === 'v'
+    ? [{ ...row, head: last, forms: formsOf.get(last), together: others, longest }]
+    : [];
 }
 
 /** Acht is eight, and hardly ever “pay attention”; “Meine Mutter kocht gut” is no “gut meinen”. */
@@ -138,13 +148,13 @@ function isReflexive(clause: readonly Found[]): boolean {
 
 /** The words of a clause that belong to a phrase; none if it is not there. */
 function wordsOf(phrase: Phrase, clause: string, words: readonly Found[]): Found[] {
-  const { together, prepositions = [] } = phrase;
+  const { together, longest, prepositions = [] } = phrase;
   // “Kommst du zu mir?” is no “zu sich kommen”.
   if (/(?:^| )sich /.test(phrase.word) && !isReflexive(words)) return [];
   // In most sentences, bitte is “please”.
   if (phrase.head === 'bitten' && /(?<!ich )bitte(?! ich)(?!\p{L})/iu.test(clause)) return [];
   if (together) {
-    const found = together.exec(clause);
+    const found = clause.toLowerCase().includes(longest) && patternOf(together).exec(clause);
     if (!found) return [];
     const isFixed = ({ at }: Found) => at + 1 >= found.index && at < found.index + found[0].length;
     const head = placesOfHead(
@@ -179,6 +189,10 @@ export function germanPhraseFinder(everyday: readonly EverydayWord[]) {
   return (sentence: string, place: number): EverydayWord | undefined => {
     if (place < 0) return undefined;
     const clause = clauseAround(sentence, place);
-    return phrasesIn(clause.text).find(({ places }) => places.includes(place - clause.at))?.phrase;
+    const found = phrasesIn(clause.text).filter(({ places }) => places.includes(place - clause.at));
+    // “Darauf stoßen wir an” is “anstoßen auf” and no “stoßen auf”; “Hast du Lust auf Eis?” is “Lust auf”.
+    const size = ({ phrase, places }: (typeof found)[number]) =>
+      2 * places.length + (phrase.prepositions ? 1 : 0);
+    return found.sort((one, other) => size(other) - size(one))[0]?.phrase;
   };
 }
