@@ -1,6 +1,6 @@
 /** The first part of a German verb, which goes to the end: Ich stehe um sechs auf. */
 const PARTS =
-  'auseinander|gegenüber|hinterher|entgegen|herunter|hinunter|zusammen|herüber|hinüber|überein|zurück|bereit|heraus|herein|hervor|hinaus|hinein|kaputt|kennen|fertig|nieder|runter|schief|vorbei|weiter|wieder|voraus|durch|herum|hinzu|voran|davon|dabei|übrig|statt|unter|drauf|rüber|still|klar|bloß|dazu|dran|fern|fest|fort|frei|heim|hoch|nach|raus|rauf|rein|teil|auf|aus|bei|dar|ein|her|hin|los|mit|rum|vor|weg|ab|an|um|zu';
+  'auseinander|gegenüber|hinterher|entgegen|herunter|hinunter|zusammen|herüber|hinüber|überein|zurück|bereit|heraus|herein|hervor|hinaus|hinein|kaputt|kennen|fertig|nieder|runter|schief|vorbei|weiter|wieder|voraus|durch|herum|hinzu|voran|davon|dabei|übrig|statt|unter|drauf|rüber|still|klar|bloß|dazu|dran|fern|fest|fort|frei|heim|hoch|nach|ran|raus|rauf|rein|teil|auf|aus|bei|dar|ein|her|hin|los|mit|rum|vor|weg|ab|an|um|zu';
 
 /** What may follow it: “Hör auf zu weinen”, “Hast du was vor am Samstag?” */
 const AFTER_PART =
