@@ -1,6 +1,7 @@
 import type { LanguageCode } from '../../core/language';
 import type { Bilingual } from '../../data/wordFile';
-import { withPhraseForms } from '../../lang/forms/frenchPhrases';
+import { withEnglishPhraseForms } from '../../lang/forms/englishPhraseForms';
+import { withPhraseForms as withFrenchPhraseForms } from '../../lang/forms/frenchPhrases';
 
 /** A word that stands in nearly every text, whether a book teaches it or not. */
 export interface EverydayWord {
@@ -28,5 +29,6 @@ const FILES: Record<LanguageCode, () => Promise<{ default: EverydayWord[] }>> = 
 
 export async function loadEverydayWords(language: LanguageCode): Promise<EverydayWord[]> {
   const rows = (await FILES[language]()).default;
-  return language === 'fr' ? withPhraseForms(rows) : rows;
+  if (language === 'en') return withEnglishPhraseForms(rows);
+  return language === 'fr' ? withFrenchPhraseForms(rows) : rows;
 }

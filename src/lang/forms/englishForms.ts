@@ -46,6 +46,12 @@ function comparisons(word: string): string[] {
   return [`${stem}er`, `${stem}est`];
 }
 
+/** went, gone, goes, going */
+export const englishVerbForms = (verb: string): string[] => [
+  ...(IRREGULAR.get(verb) ?? []),
+  ...regularForms(verb).filter((form) => !form.includes("'")),
+];
+
 export function isEnglishForm(text: string, word: string, wordClass?: string): boolean {
   const form = text.toLowerCase().replace('’', "'");
   const base = word.toLowerCase();
