@@ -1,5 +1,5 @@
 import { addPiece, type LookupPiece } from './lookupPieces';
-import { indexOfTerms, type WordIndex, wordAt } from './wordIndex';
+import { indexOfTerms, NO_TERMS, type WordIndex, wordAt } from './wordIndex';
 import { wordSegmenter } from './wordSegmentation';
 
 const HAN_RUN = /\p{Script=Han}+|\P{Script=Han}+/gu;
@@ -7,11 +7,14 @@ const HAN = /\p{Script=Han}/u;
 
 /**
  * The cost of a piece. Known words beat a word that only the platform knows, even if each has one character; that word
- * beats unknown characters.
+ * beats unknown characters. Where two known words overlap, one with a meaning counts more: 着|手套, not 着手|套.
  */
-const COST = { known: 1, platformCharacter: 1.1, unknown: 3 };
+const COST = { known: 1, unexplained: 1.01, platformCharacter: 1.1, unknown: 3 };
 
-/** What follows where two characters are no word: 見到你好開心, 你好早呀, 做完成日嘢, 唔錯過, 搭錯過一次車, 同時間, 行街市, 送行李. */
+/**
+ * What follows where characters are no word, though they may be one elsewhere: 見到你好開心, 做完成日嘢, 搭錯過一次車,
+ * 最好食, 成本書.
+ */
 const NO_WORD_BEFORE: Partial<Record<string, RegExp>> = {
   你好: /^[^呀啊嗎吗嘛呢]/,
   完成: /^日/,
@@ -21,16 +24,75 @@ const NO_WORD_BEFORE: Partial<Record<string, RegExp>> = {
   错过: /^(?:[一两几三]次|[车路])/,
   同時: /^間/,
   同时: /^间/,
-  行街: /^市/,
-  送行: /^李/,
+  最好: /^(?:[食睇飲饮玩聽听](?:[㗎嘅，。！？]|$)|味|笑)/,
+  成本: /^[書书小雜杂字]/,
+  教會: /^(?:咗|[我你佢人])/,
+  教会: /^(?:咗|[我你佢人])/,
+  着緊: /^[件條對套咩]/,
+  着紧: /^[件条对套咩]/,
+  着涼: /^鞋/,
+  着凉: /^鞋/,
+  多得: /^[^你佢我]/,
+  得返: /^[工學学屋嚟去]/,
+  唔理: /^想/,
+  冇用: /^心/,
+  人生: /^[日病仔]/,
+  整定: /^[係系]/,
+  放大: /^假/,
+  完整: /^[個个]/,
+  仔女: /^朋/,
+  仔細: /^[個路]/,
+  仔细: /^[个路]/,
+  聽講: /^(?:[座笑書故]|大話)/,
+  听讲: /^(?:[座笑书故]|大话)/,
+  講真: /^[係相]/,
+  讲真: /^[系相]/,
+  放過: /^[去嚟]/,
+  放过: /^[去嚟]/,
+  大衣: /^[櫃柜]/,
+  食藥: /^水/,
+  食药: /^水/,
+  到時: /^間/,
+  到时: /^间/,
+  少見: /^[面到]/,
+  少见: /^[面到]/,
+  一起: /^[身床樓楼]/,
 };
 
-/** What goes before where they are no word: 佢對你好. */
-const NO_WORD_AFTER: Partial<Record<string, RegExp>> = { 你好: /[對对]$/ };
+/** The same by the last character of a word: 行街|市, 執行|李, 好心|急, 新手|機, 出門|口. */
+const GOES_ON: Partial<Record<string, RegExp>> = {
+  街: /^市/,
+  行: /^李/,
+  心: /^[急痛軟软淡煩烦酸情機机]/,
+  手: /^[機机袋套襪袜錶表]/,
+  門: /^口(?!岸)/,
+  门: /^口(?!岸)/,
+};
 
-const isTorn = (word: string, run: string, at: number): boolean =>
-  (NO_WORD_BEFORE[word]?.test(run.slice(at + word.length)) || NO_WORD_AFTER[word]?.test(run.slice(0, at))) ??
-  false;
+/** What goes before where they are no word: 佢對你好, 煮到八成熟, 聽得到, 我同一個朋友. */
+const NO_WORD_AFTER: Partial<Record<string, RegExp>> = {
+  你好: /[對对]$/,
+  成熟: /[一二三四五六七八九]$/,
+  得到: /[做睇聽听食去行搵揾見见諗谂估講讲搞買买飲饮寫写攞收感學学用掂]$/,
+  同一: /[我你佢哋]$/,
+  對手: /[我你佢]$/,
+  对手: /[我你佢]$/,
+  相同: /[張张啲幅]$/,
+};
+
+/** 二十八點 has no “eight o’clock” and 四十五分鐘 no quarter of an hour. */
+const NUMBER = /^[二兩两三四五六七八九十]./;
+const AFTER_NUMBER = /[一二兩两三四五六七八九十百千萬万]$/;
+
+function isTorn(word: string, run: string, at: number): boolean {
+  if (word.length === 1) return false;
+  const [before, after] = [run.slice(0, at), run.slice(at + word.length)];
+  return (
+    (NUMBER.test(word) && AFTER_NUMBER.test(before)) ||
+    (NO_WORD_BEFORE[word] ?? GOES_ON[word.slice(-1)])?.test(after) ||
+    (NO_WORD_AFTER[word]?.test(before) ?? false)
+  );
+}
 
 /** The platform's words by where they begin. It cuts Cantonese like Mandarin. */
 function platformWords(run: string): ReadonlyMap<number, string> {
@@ -39,7 +101,7 @@ function platformWords(run: string): ReadonlyMap<number, string> {
 }
 
 /** The cheapest way through a run of characters, found from its end. */
-function cutRun(run: string, terms: WordIndex): string[] {
+function cutRun(run: string, terms: WordIndex, unexplained: WordIndex): string[] {
   const platform = platformWords(run);
   const rest: { cost: number; word: string }[] = [];
   rest[run.length] = { cost: 0, word: '' };
@@ -50,10 +112,13 @@ function cutRun(run: string, terms: WordIndex): string[] {
       if (cost < best.cost) best = { cost, word };
     };
     // Every known word that starts here, the longest first.
-    wordAt(terms, run, at, (word) => {
-      if (!isTorn(word, run, at)) offer(word, COST.known);
-      return false;
-    });
+    const offerAll = (words: WordIndex, price: number) =>
+      wordAt(words, run, at, (word) => {
+        if (!isTorn(word, run, at)) offer(word, price);
+        return false;
+      });
+    offerAll(terms, COST.known);
+    offerAll(unexplained, COST.unexplained);
     const segment = platform.get(at);
     if (segment && segment.length > 1) offer(segment, segment.length * COST.platformCharacter);
     offer(String.fromCodePoint(run.codePointAt(at) ?? 0), COST.unknown);
@@ -65,13 +130,18 @@ function cutRun(run: string, terms: WordIndex): string[] {
   return words;
 }
 
-/** Cantonese has no spaces, and half of its words have one character. */
-export function cutCantonese(text: string, knownTerms: readonly string[]): LookupPiece[] {
+/** Cantonese has no spaces, and half of its words have one character. `unexplained` are known words without a meaning. */
+export function cutCantonese(
+  text: string,
+  knownTerms: readonly string[],
+  unexplained: readonly string[] = NO_TERMS,
+): LookupPiece[] {
   const terms = indexOfTerms(knownTerms);
+  const others = indexOfTerms(unexplained);
   const pieces: LookupPiece[] = [];
   for (const [run] of text.matchAll(HAN_RUN)) {
     if (!HAN.test(run)) addPiece(pieces, 'text', run);
-    else for (const word of cutRun(run, terms)) addPiece(pieces, 'token', word);
+    else for (const word of cutRun(run, terms, others)) addPiece(pieces, 'token', word);
   }
   return pieces;
 }

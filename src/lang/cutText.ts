@@ -24,7 +24,7 @@ export function cutText(
   terms: readonly string[],
   known: KnownWords,
 ): LookupPiece[] {
-  if (language === 'yue') return cutCantonese(text, allTerms(known, terms));
+  if (language === 'yue') return cutCantonese(text, allTerms(known, terms), known.unexplained);
   if (analysedLanguage(language) === 'th') return cutThai(text, terms, known.words);
   return cutWithKnownWords(text, language, terms, known, (part) => tokenizeLookupText(part, language, terms));
 }

@@ -19,6 +19,8 @@ export interface KnownWords {
   torn: TornWords;
   /** In Spanish: expressions whose verb may have any form. */
   verbPhrases: VerbPhrases;
+  /** In Cantonese: words without a meaning, which give way to the others. */
+  unexplained?: readonly string[];
 }
 
 const LETTER = /[\p{L}\p{M}\p{N}]/u;

@@ -7,6 +7,7 @@ import type { LanguageCode } from '../../core/language';
 const FILES: Partial<Record<LanguageCode, () => Promise<{ default: string[] }>>> = {
   th: () => import('../../data/th/words.json'),
   vi: () => import('../../data/vi/words.json'),
+  yue: () => import('../../data/yue/words.json'),
 };
 
 export const loadUnexplainedWords = async (language: LanguageCode): Promise<readonly string[]> =>
