@@ -1,0 +1,50 @@
+import { findAround, type Press } from './pressedWord';
+import type { Spelling, Vocabulary } from './vocabulary';
+
+/** How it went, how long and how often, which a Cantonese verb may have before its object: 返|咗三日|工. */
+const BETWEEN =
+  /^(?:[咗緊紧過过完返埋晒吓下親亲定得]|唔(?:到|成))?(?:[一兩两三四五六七八九十幾几半成好大個个場场餐次日晚年月陣阵啲]|星期|禮拜|礼拜|鐘頭|钟头)*$/;
+const MOST_BETWEEN = 6;
+
+/** 唔理 is one word, but not in 唔好理. */
+const NO_VERB = /[唔冇有好]/;
+
+/** 食 in 食咗飯 is “to eat”, which the whole says, too. But 拍 in 拍緊拖 takes no photo. */
+function saysItself(part: Spelling | undefined, whole: Spelling): boolean {
+  const told = whole.senses.map(({ meaning }) => meaning.zh).join('');
+  return (
+    part?.senses.some(({ meaning }) =>
+      [...meaning.zh.replace(/（.*?）|；/g, '')].some((one) => told.includes(one)),
+    ) ?? false
+  );
+}
+
+/** The Cantonese verb whose parts stand apart, whichever of them is pressed: 結咗婚 is 結婚. */
+export function partedVerb(press: Press, { words, ofForm }: Vocabulary): Spelling | undefined {
+  const { token, sentence } = press;
+  const place = findAround(press, '');
+  if (place < 0 || token.length > 2) return undefined;
+  const find = (text: string) => words.get(text) ?? ofForm(text);
+  const end = place + token.length;
+
+  function verbOf(verbAt: number, objectAt: number, objectEnd: number): Spelling | undefined {
+    const verb = sentence.charAt(verbAt);
+    if (!verb || NO_VERB.test(verb) || !BETWEEN.test(sentence.slice(verbAt + 1, objectAt))) return undefined;
+    const word = verb + sentence.slice(objectAt, objectEnd);
+    const whole = find(word);
+    const code = whole?.senses[0]?.class;
+    // 返咗學校 is no 返學.
+    const goesOn = find(sentence.slice(objectAt, objectEnd + 1)) && objectEnd < sentence.length;
+    return whole && (code === 'v' || code === 'phrase') && !goesOn ? { ...whole, word } : undefined;
+  }
+
+  for (let between = 1; between <= MOST_BETWEEN; between += 1) {
+    const whole =
+      (token.length === 1 &&
+        (verbOf(place, end + between, end + between + 1) ??
+          verbOf(place, end + between, end + between + 2))) ||
+      verbOf(place - between - 1, place, end);
+    if (whole) return saysItself(find(token), whole) ? undefined : whole;
+  }
+  return undefined;
+}
