@@ -9,12 +9,16 @@ const MOST_BETWEEN = 6;
 /** 唔理 is one word, but not in 唔好理. */
 const NO_VERB = /[唔冇有好]/;
 
-/** 食 in 食咗飯 is “to eat”, which the whole says, too. But 拍 in 拍緊拖 takes no photo. */
+/** 食 in 食咗飯 is “to eat”, which the whole says, too. But 拍 in 拍緊拖 takes no photo, and 起 in 起咗身 builds no house. */
 function saysItself(part: Spelling | undefined, whole: Spelling): boolean {
   const told = whole.senses.map(({ meaning }) => meaning.zh).join('');
+  const isTold = (one: string) => [...one].some((character) => told.includes(character));
   return (
     part?.senses.some(({ meaning }) =>
-      [...meaning.zh.replace(/（.*?）|；/g, '')].some((one) => told.includes(one)),
+      meaning.zh
+        .replace(/（.*?）/g, '')
+        .split('；')
+        .every(isTold),
     ) ?? false
   );
 }
