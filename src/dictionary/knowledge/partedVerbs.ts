@@ -1,5 +1,5 @@
 import { findAround, type Press } from './pressedWord';
-import type { Spelling, Vocabulary } from './vocabulary';
+import type { Sense, Spelling, Vocabulary } from './vocabulary';
 
 /** How it went, how long and how often, which a Cantonese verb may have before its object: 返|咗三日|工. */
 const BETWEEN =
@@ -10,17 +10,14 @@ const MOST_BETWEEN = 6;
 const NO_VERB = /[唔冇有好]/;
 
 /** 食 in 食咗飯 is “to eat”, which the whole says, too. But 拍 in 拍緊拖 takes no photo, and 起 in 起咗身 builds no house. */
-function saysItself(part: Spelling | undefined, whole: Spelling): boolean {
+function saysItself(part: Spelling | undefined, whole: Spelling, isVerb: boolean): boolean {
   const told = whole.senses.map(({ meaning }) => meaning.zh).join('');
   const isTold = (one: string) => [...one].some((character) => told.includes(character));
-  return (
-    part?.senses.some(({ meaning }) =>
-      meaning.zh
-        .replace(/（.*?）/g, '')
-        .split('；')
-        .every(isTold),
-    ) ?? false
-  );
+  const isSaid = ({ meaning }: Sense) => {
+    const all = meaning.zh.replace(/（.*?）/g, '').split('；');
+    return isVerb ? all.every(isTold) : all.some(isTold);
+  };
+  return part?.senses.some(isSaid) ?? false;
 }
 
 /** The Cantonese verb whose parts stand apart, whichever of them is pressed: 結咗婚 is 結婚. */
@@ -43,12 +40,12 @@ export function partedVerb(press: Press, { words, ofForm }: Vocabulary): Spellin
   }
 
   for (let between = 1; between <= MOST_BETWEEN; between += 1) {
-    const whole =
-      (token.length === 1 &&
-        (verbOf(place, end + between, end + between + 1) ??
-          verbOf(place, end + between, end + between + 2))) ||
-      verbOf(place - between - 1, place, end);
-    if (whole) return saysItself(find(token), whole) ? undefined : whole;
+    const asVerb =
+      token.length === 1
+        ? (verbOf(place, end + between, end + between + 1) ?? verbOf(place, end + between, end + between + 2))
+        : undefined;
+    const whole = asVerb ?? verbOf(place - between - 1, place, end);
+    if (whole) return saysItself(find(token), whole, !!asVerb) ? undefined : whole;
   }
   return undefined;
 }
