@@ -9,7 +9,14 @@ const HAN = /\p{Script=Han}/u;
  * The cost of a piece. Known words beat a word that only the platform knows, even if each has one character; that word
  * beats unknown characters. Where two known words overlap, one with a meaning counts more: 着|手套, not 着手|套.
  */
-const COST = { known: 1, unexplained: 1.01, platformCharacter: 1.1, unknown: 3 };
+const COST = { known: 1, unexplained: 1.01, boundCharacter: 0.99, platformCharacter: 1.1, unknown: 3 };
+
+/** Characters that mean something else in most words than alone: 市值, 交流, 受害. Then the platform’s word counts more. */
+const BOUND =
+  /[市公因友朋機机史今心頭头手生天地火風风工明覺觉影尾口面名味聲声聽听開开打落放行走上出入收為为切單单場场轉转交流受升實实亂乱足客令理使讓让後后內内進进強强派排損损款貨货隊队射算封衝冲激救磨戒覆考爆牌罰罚球播廠厂]/;
+/** Beside these, the platform takes phrases for words: 我想, 一個, 有人. */
+const FREE = /[我你佢您人有冇想要去就個个一二三四五六七八九十兩两幾几半百千萬万唔咗喺在嘅的同都好太嚟來来到再又先只隻张張條条次位本間间杯碗和是係系會会能可最很咁啲未完錯错晒埋返緊紧吓過过得住定新起下成]/;
+const isBound = (word: string): boolean => word.length === 2 && BOUND.test(word) && !FREE.test(word);
 
 /**
  * What follows where characters are no word, though they may be one elsewhere: 見到你好開心, 做完成日嘢, 搭錯過一次車,
@@ -38,14 +45,16 @@ const NO_WORD_BEFORE: Partial<Record<string, RegExp>> = {
   人生: /^[日病仔]/,
   整定: /^[係系]/,
   放大: /^假/,
+  放入: /^口/,
+  好睇: /^[重低死化住開开返]/,
   完整: /^[個个]/,
   仔女: /^朋/,
   仔細: /^[個路]/,
   仔细: /^[个路]/,
   聽講: /^(?:[座笑書故]|大話)/,
   听讲: /^(?:[座笑书故]|大话)/,
-  講真: /^[係相]/,
-  讲真: /^[系相]/,
+  講真: /^[係相話]/,
+  讲真: /^[系相话]/,
   放過: /^[去嚟]/,
   放过: /^[去嚟]/,
   大衣: /^[櫃柜]/,
@@ -75,6 +84,7 @@ const NO_WORD_AFTER: Partial<Record<string, RegExp>> = {
   得到: /[做睇聽听食去行搵揾見见諗谂估講讲搞買买飲饮寫写攞收感學学用掂]$/,
   同一: /[我你佢哋]$/,
   對手: /[我你佢]$/,
+  得返: /[整修做攞搵揾追救補补換换食拎記记]$/,
   对手: /[我你佢]$/,
   相同: /[張张啲幅]$/,
 };
@@ -119,7 +129,8 @@ function cutRun(run: string, terms: WordIndex, unexplained: WordIndex): string[]
     offerAll(terms, COST.known);
     offerAll(unexplained, COST.unexplained);
     const segment = platform.get(at);
-    if (segment && segment.length > 1) offer(segment, segment.length * COST.platformCharacter);
+    if (segment && segment.length > 1 && !isTorn(segment, run, at))
+      offer(segment, segment.length * (isBound(segment) ? COST.boundCharacter : COST.platformCharacter));
     offer(String.fromCodePoint(run.codePointAt(at) ?? 0), COST.unknown);
     rest[at] = best;
   }
