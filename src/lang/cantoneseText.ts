@@ -9,7 +9,10 @@ const HAN = /\p{Script=Han}/u;
  * The cost of a piece. Known words beat a word that only the platform knows, even if each has one character; that word
  * beats unknown characters. Where two known words overlap, one with a meaning counts more: 着|手套, not 着手|套.
  */
-const COST = { known: 1, unexplained: 1.01, boundCharacter: 0.99, platformCharacter: 1.1, unknown: 3 };
+const COST = { known: 1, unexplained: 1.01, boundCharacter: 0.99, platformCharacter: 1.1, unknown: 3, degree: 0.001 };
+
+/** Of two ways that cost the same, “very” stands alone: 好|感人, not 好感|人. But 好多|事. */
+const DEGREE = /^[好最太幾几咁唔][^多]$/;
 
 /** Characters that mean something else in most words than alone: 市值, 交流, 受害. Then the platform’s word counts more. */
 const BOUND =
@@ -44,8 +47,11 @@ const NO_WORD_BEFORE: Partial<Record<string, RegExp>> = {
   冇用: /^心/,
   人生: /^[日病仔]/,
   整定: /^[係系]/,
+  完全: /^[馬马程]/,
   放大: /^假/,
   放入: /^口/,
+  幾好: /^[食睇玩聽飲笑]/,
+  几好: /^[食睇玩听饮笑]/,
   好睇: /^[重低死化住開开返]/,
   完整: /^[個个]/,
   仔女: /^朋/,
@@ -84,6 +90,8 @@ const NO_WORD_AFTER: Partial<Record<string, RegExp>> = {
   得到: /[做睇聽听食去行搵揾見见諗谂估講讲搞買买飲饮寫写攞收感學学用掂]$/,
   同一: /[我你佢哋]$/,
   對手: /[我你佢]$/,
+  一時: /[十廿]$/,
+  一时: /[十廿]$/,
   得返: /[整修做攞搵揾追救補补換换食拎記记]$/,
   对手: /[我你佢]$/,
   相同: /[張张啲幅]$/,
@@ -123,7 +131,7 @@ function cutRun(run: string, terms: WordIndex, unexplained: WordIndex): string[]
     // Every known word that starts here, the longest first.
     const offerAll = (words: WordIndex, price: number) =>
       wordAt(words, run, at, (word) => {
-        if (!isTorn(word, run, at)) offer(word, price);
+        if (!isTorn(word, run, at)) offer(word, price + (DEGREE.test(word) ? COST.degree : 0));
         return false;
       });
     offerAll(terms, COST.known);

@@ -3,7 +3,7 @@ import type { Sense, Spelling, Vocabulary } from './vocabulary';
 
 /** How it went, how long and how often, which a Cantonese verb may have before its object: 返|咗三日|工. */
 const BETWEEN =
-  /^(?:[咗緊紧過过完返埋晒吓下親亲定得]|唔(?:到|成))?(?:[一兩两三四五六七八九十幾几半成好大個个場场餐次日晚年月陣阵啲]|星期|禮拜|礼拜|鐘頭|钟头)*$/;
+  /^(?:[咗緊紧過过完返埋晒吓下親亲定得]|唔(?:到|成))?(?:[一兩两三四五六七八九十幾几半成好個个場场餐次日晚年月陣阵啲]|星期|禮拜|礼拜|鐘頭|钟头)*$/;
 const MOST_BETWEEN = 6;
 
 /** 唔理 is one word, but not in 唔好理. */
@@ -34,9 +34,11 @@ export function partedVerb(press: Press, { words, ofForm }: Vocabulary): Spellin
     const word = verb + sentence.slice(objectAt, objectEnd);
     const whole = find(word);
     const code = whole?.senses[0]?.class;
-    // 返咗學校 is no 返學.
-    const goesOn = find(sentence.slice(objectAt, objectEnd + 1)) && objectEnd < sentence.length;
-    return whole && (code === 'v' || code === 'phrase') && !goesOn ? { ...whole, word } : undefined;
+    // 返咗學校 is no 返學, nor 講咗個好好笑 a 講笑.
+    const isPart =
+      (objectEnd < sentence.length && find(sentence.slice(objectAt, objectEnd + 1))) ||
+      (/\p{L}/u.test(sentence.charAt(objectAt - 2)) && find(sentence.slice(objectAt - 1, objectEnd)));
+    return whole && (code === 'v' || code === 'phrase') && !isPart ? { ...whole, word } : undefined;
   }
 
   for (let between = 1; between <= MOST_BETWEEN; between += 1) {
