@@ -9,7 +9,14 @@ const HAN = /\p{Script=Han}/u;
  * The cost of a piece. Known words beat a word that only the platform knows, even if each has one character; that word
  * beats unknown characters. Where two known words overlap, one with a meaning counts more: 着|手套, not 着手|套.
  */
-const COST = { known: 1, unexplained: 1.01, boundCharacter: 0.99, platformCharacter: 1.1, unknown: 3, degree: 0.001 };
+const COST = {
+  known: 1,
+  unexplained: 1.01,
+  boundCharacter: 0.99,
+  platformCharacter: 1.1,
+  unknown: 3,
+  degree: 0.001,
+};
 
 /** Of two ways that cost the same, “very” stands alone: 好|感人, not 好感|人. But 好多|事. */
 const DEGREE = /^[好最太幾几咁唔][^多]$/;
@@ -18,7 +25,8 @@ const DEGREE = /^[好最太幾几咁唔][^多]$/;
 const BOUND =
   /[市公因友朋機机史今心頭头手生天地火風风工明覺觉影尾口面名味聲声聽听開开打落放行走上出入收為为切單单場场轉转交流受升實实亂乱足客令理使讓让後后內内進进強强派排損损款貨货隊队射算封衝冲激救磨戒覆考爆牌罰罚球播廠厂]/;
 /** Beside these, the platform takes phrases for words: 我想, 一個, 有人. */
-const FREE = /[我你佢您人有冇想要去就個个一二三四五六七八九十兩两幾几半百千萬万唔咗喺在嘅的同都好太嚟來来到再又先只隻张張條条次位本間间杯碗和是係系會会能可最很咁啲未完錯错晒埋返緊紧吓過过得住定新起下成]/;
+const FREE =
+  /[我你佢您人有冇想要去就個个一二三四五六七八九十兩两幾几半百千萬万唔咗喺在嘅的同都好太嚟來来到再又先只隻张張條条次位本間间杯碗和是係系會会能可最很咁啲未完錯错晒埋返緊紧吓過过得住定新起下成]/;
 const isBound = (word: string): boolean => word.length === 2 && BOUND.test(word) && !FREE.test(word);
 
 /**
@@ -49,6 +57,11 @@ const NO_WORD_BEFORE: Partial<Record<string, RegExp>> = {
   整定: /^[係系]/,
   完全: /^[馬马程]/,
   放大: /^假/,
+  眼紅: /^[晒咗]/,
+  眼红: /^[晒咗]/,
+  條數: /^[學字碼]/,
+  条数: /^[学字码]/,
+  好食: /^[油煙烟力懶懒]/,
   放入: /^口/,
   幾好: /^[食睇玩聽飲笑]/,
   几好: /^[食睇玩听饮笑]/,
@@ -90,6 +103,8 @@ const NO_WORD_AFTER: Partial<Record<string, RegExp>> = {
   得到: /[做睇聽听食去行搵揾見见諗谂估講讲搞買买飲饮寫写攞收感學学用掂]$/,
   同一: /[我你佢哋]$/,
   對手: /[我你佢]$/,
+  日後: /[一二兩三四五六七八九十幾半]$/,
+  日后: /[一二两三四五六七八九十几半]$/,
   一時: /[十廿]$/,
   一时: /[十廿]$/,
   得返: /[整修做攞搵揾追救補补換换食拎記记]$/,
