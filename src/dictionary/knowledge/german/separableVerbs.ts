@@ -1,5 +1,5 @@
-import { clauseAround, type Found, partsApart, verbPartOf, wordsIn } from './germanClause';
-import type { Spelling } from './vocabulary';
+import type { Spelling } from '../vocabulary';
+import { clauseAround, type Found, partsApart, verbPartOf, wordsIn } from './clause';
 
 /** At the end of a clause, these can only be the first part of its verb. But: von hier aus, von Anfang an. */
 const ONLY_PART = /^(?:ab|an|auf|aus|bei|ein|nach|um|vor)$/;

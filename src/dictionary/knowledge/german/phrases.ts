@@ -1,7 +1,7 @@
-import { isFormOf } from '../../lang/forms/wordForms';
-import { remembered } from '../../lang/remembered';
-import type { EverydayWord } from './everydayWords';
-import { clauseAround, type Found, verbPartOf, wordsIn } from './germanClause';
+import { isFormOf } from '../../../lang/forms/wordForms';
+import { remembered } from '../../../lang/remembered';
+import type { EverydayWord } from '../everydayWords';
+import { clauseAround, type Found, verbPartOf, wordsIn } from './clause';
 
 /** The prepositions that verbs, adjectives and nouns take, and how else they stand in a sentence. */
 const PREPOSITIONS: Record<string, string> = {

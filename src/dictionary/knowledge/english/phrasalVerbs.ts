@@ -1,7 +1,7 @@
-import { englishBases } from '../../lang/forms/englishForms';
-import { englishPhraseForms } from '../../lang/forms/englishPhraseForms';
-import { findAround, type Press } from './pressedWord';
-import type { Spelling } from './vocabulary';
+import { englishBases } from '../../../lang/forms/englishForms';
+import { englishPhraseForms } from '../../../lang/forms/englishPhraseForms';
+import { findAround, type Press } from '../pressedWord';
+import type { Spelling } from '../vocabulary';
 
 /** Before a noun these are a verb and a preposition: life goes on, but we “go on Monday”, and photos are “taken in Rome”. */
 const APART = new Set(
