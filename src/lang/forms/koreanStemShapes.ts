@@ -25,7 +25,7 @@ export const withFinal = (form: string, final: number): string => {
 };
 
 /** Regular verbs whose stems look like irregular ones: 입어요, 받아요, 웃어요, 좋아요, 따라요. */
-const REGULAR = /(?:[입잡뽑씹집접좁넓꼽]|[받닫믿얻쏟뜯]|[웃씻벗빼앗솟]|[좋넣놓낳쌓닿]|[따치들]르)$/;
+const REGULAR = /(?:[입잡뽑씹집접좁넓꼽]|[받닫믿얻쏟뜯굳]|[웃씻벗빗빼앗솟]|[좋넣놓낳쌓닿]|[따치들]르)$/;
 
 /** Whether a stem keeps its last sound. Word files say so; of other words this is a guess. */
 const looksRegular = (stem: string): boolean => REGULAR.test(stem);
