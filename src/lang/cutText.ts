@@ -4,6 +4,7 @@ import type { LookupPiece } from './lookupPieces';
 import { tokenizeLookupText } from './lookupTokenizer';
 import { analysedLanguage } from './scripts';
 import { cutThai, cutThaiByHost } from './thai/thaiText';
+import { cutUnspaced } from './unspacedText';
 
 const merged = new WeakMap<KnownWords, WeakMap<readonly string[], readonly string[]>>();
 
@@ -24,9 +25,12 @@ export function cutText(
   terms: readonly string[],
   known: KnownWords,
 ): LookupPiece[] {
+  const own = analysedLanguage(language);
   if (language === 'yue') return cutCantonese(text, allTerms(known, terms), known.unexplained);
-  if (analysedLanguage(language) === 'th') return cutThai(text, terms, known.words);
-  return cutWithKnownWords(text, language, terms, known, (part) => tokenizeLookupText(part, language, terms));
+  if (own === 'th') return cutThai(text, terms, known.words);
+  return cutWithKnownWords(text, language, terms, known, (part) =>
+    own === 'ja' ? cutUnspaced(part, own, terms, known.words) : tokenizeLookupText(part, language, terms),
+  );
 }
 
 /** Better pieces where the host has its own segmenter, which only Thai needs; null for every other language. */

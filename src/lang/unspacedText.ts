@@ -68,8 +68,13 @@ function layOut(words: readonly string[] | null, run: string, language: Unspaced
   return pieces;
 }
 
-const cutRun = (run: string, language: Unspaced, knownTerms?: readonly string[]): LookupPiece[] =>
-  layOut(segmentLookupWords(run, language, knownTerms), run, language) ?? [piece(run, language)];
+const cutRun = (
+  run: string,
+  language: Unspaced,
+  knownTerms?: readonly string[],
+  vocabulary?: readonly string[],
+): LookupPiece[] =>
+  layOut(segmentLookupWords(run, language, knownTerms, vocabulary), run, language) ?? [piece(run, language)];
 
 /** Cuts everything between two known words at once: asking the platform run by run takes a quarter longer. */
 function cutByPlatform(
@@ -103,14 +108,21 @@ function cutByRuns(
   language: Unspaced,
   knownTerms: readonly string[],
   pieces: LookupPiece[],
+  vocabulary?: readonly string[],
 ): void {
   for (const [part, run] of text.matchAll(PARTS[language])) {
-    if (run) addPieces(pieces, cutRun(run, language, knownTerms));
+    if (run) addPieces(pieces, cutRun(run, language, knownTerms, vocabulary));
     else addPiece(pieces, 'text', part);
   }
 }
 
-export function cutUnspaced(text: string, language: Unspaced, knownTerms: readonly string[]): LookupPiece[] {
+/** The `vocabulary` helps to cut Japanese, but its words are not looked for everywhere, as the known terms are. */
+export function cutUnspaced(
+  text: string,
+  language: Unspaced,
+  knownTerms: readonly string[],
+  vocabulary?: readonly string[],
+): LookupPiece[] {
   // The platform tears Japanese verbs apart.
   const segmenter = language === 'th' ? wordSegmenter(language) : null;
   const pieces: LookupPiece[] = [];
@@ -122,7 +134,7 @@ export function cutUnspaced(text: string, language: Unspaced, knownTerms: readon
     // A single character is not worth asking the platform for.
     else if (value.length === 1) addPieces(pieces, [piece(value, language)]);
     else if (segmenter) cutByPlatform(text, place, language, segmenter, pieces);
-    else cutByRuns(value, language, knownTerms, pieces);
+    else cutByRuns(value, language, knownTerms, pieces, vocabulary);
   }
   return pieces;
 }
