@@ -1,5 +1,4 @@
 import type { LookupPiece } from './lookupPieces';
-import { tokenizeLookupText } from './lookupTokenizer';
 import { analysedLanguage } from './scripts';
 import { joinTornWords, type TornWords, tornWords } from './tornWords';
 import { cutUnspaced } from './unspacedText';

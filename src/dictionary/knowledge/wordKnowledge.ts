@@ -142,7 +142,7 @@ export function wordKnowledge(
     language === 'en' ? sensesBeside(sensesOf(words, press), press) : sensesOf(words, press);
 
   const changedIn = (press: Press, word: string, sense: Sense): Bilingual | undefined =>
-    language === 'ja' ? formMeaning(press, word, sense) : undefined;
+    language === 'ja' ? formMeaning(press, word, sense, vocabulary.words.get(word)?.forms) : undefined;
 
   const spelled = (text: string) => (language === 'vi' ? withToneFirst(straight(text)) : straight(text));
 

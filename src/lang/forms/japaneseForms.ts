@@ -97,3 +97,9 @@ export function isJapaneseForm(text: string, word: string, code?: string): boole
   if (word.length > 1 && ROWS[word.slice(-1)] && isVerbForm(text, word)) return true;
   return isNoun;
 }
+
+/** もえる, which the voice can say, is also written 燃える and changes like it. */
+export const spellingsOf = (word: string, forms: readonly string[] = []): string[] => [
+  word,
+  ...forms.filter((form) => /^[\u4e00-\u9fff]/.test(form) && form.slice(-1) === word.slice(-1)),
+];

@@ -1,7 +1,7 @@
 import { normalizeLearningLanguage } from '../../core/language';
 import { isEnglishForm } from './englishForms';
 import { isEuropeanForm, withoutElision } from './europeanForms';
-import { isJapaneseForm } from './japaneseForms';
+import { isJapaneseForm, spellingsOf } from './japaneseForms';
 import { isKoreanForm } from './koreanForms';
 import { isRussianForm } from './russianForms';
 
@@ -36,7 +36,7 @@ export function isFormOf(
   if (forms?.includes(form) || forms?.includes(form.toLowerCase())) return true;
   // 요가, yoga, is no 요 with a particle.
   if (own === 'kr') return code !== 'part' && isKoreanForm(form, word, code === 'n');
-  if (own === 'ja') return isJapaneseForm(form, word, code);
+  if (own === 'ja') return spellingsOf(word, forms).some((one) => isJapaneseForm(form, one, code));
   if (own === 'en') return isEnglishForm(form, word, code);
   return isEuropeanForm(form, word, own, code);
 }
