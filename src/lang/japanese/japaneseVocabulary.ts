@@ -64,7 +64,7 @@ function vocabularyOf(words: readonly string[]): JapaneseVocabulary {
 
 /** Kana that belong to the noun before them, or that the next word does not begin with. */
 const ATTACHED =
-  /^(?:さん|ちゃん|くん|さま|たち|ども|ら(?!し)|な(?![いくかっ])|だ|じゃ|らし|っぽ|[みさげめ]|ぶり|ごと|ずつ)/;
+  /^(?:さん|ちゃん|くん|さま|たち|ども|ら(?!し)|な(?![いくかっんらど])|だ|じゃ|らし|っぽ|[みさげめ]|ぶり|ごと|ずつ)/;
 /** Words that friends put right behind a noun: 店ない？, 水いる？ */
 const BEGINS_WORD =
   /^(?:な[いくか]|あ[るりっげ]|い(?:る|ない|い|っぱい|くつ|くら)|もう|まだ|ど[こうれ]|す[ごぐ]|く(?:れ|ださい)|ちょ|もら|やば|めっちゃ|めちゃ|とか|だけ)/;
