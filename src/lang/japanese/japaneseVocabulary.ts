@@ -13,6 +13,8 @@ interface JapaneseVocabulary {
 
 /** 気をつけて is cut and joined again, and お元気で is not in お元気です. */
 const HAS_PARTICLE = /[をがにはでとも]/;
+/** ちがう and いのち, whose が and の are no particles. Shorter ones are too often parts of others, and じゃあ of じゃありません. */
+const IN_KANA = /^(?!じゃあ)[ぁ-ん]{2,}[^はがをにでもと]$/;
 const HAS_KANJI = new RegExp(`[${KANJI}]`);
 const CHANGES = /[うくぐすつぬぶむるい]$/;
 /** 気にする and 気にして. 勉強する is two words. */
@@ -38,7 +40,7 @@ const isVerbStem = (word: string, all: ReadonlySet<string>): boolean => {
 
 function vocabularyFrom(words: readonly string[]): JapaneseVocabulary {
   const all = new Set(words);
-  const own = [...all].filter((word) => HAS_KANJI.test(word));
+  const own = [...all].filter((word) => HAS_KANJI.test(word) || IN_KANA.test(word));
   const changing = own.filter((word) => word.length > 1 && CHANGES.test(word));
   const endings = new Map<string, string>();
   const add = (stem: string, kana = '') => endings.set(stem, (endings.get(stem) ?? '') + kana);
@@ -47,7 +49,10 @@ function vocabularyFrom(words: readonly string[]): JapaneseVocabulary {
     else add(word.slice(0, -1), ROWS[word.slice(-1)]);
   return {
     fixed: wordIndex(
-      own.filter((word) => !HAS_PARTICLE.test(word) && !CHANGES.test(word) && !isVerbStem(word, all)),
+      own.filter(
+        (word) =>
+          (IN_KANA.test(word) || !HAS_PARTICLE.test(word)) && !CHANGES.test(word) && !isVerbStem(word, all),
+      ),
     ),
     stems: wordIndex(endings.keys()),
     endings,
