@@ -13,8 +13,8 @@ interface JapaneseVocabulary {
 
 /** 気をつけて is cut and joined again, and お元気で is not in お元気です. */
 const HAS_PARTICLE = /[をがにはでとも]/;
-/** ちがう and いのち, whose が and の are no particles. Shorter ones are too often parts of others, and じゃあ of じゃありません. */
-const IN_KANA = /^(?!じゃあ)[ぁ-ん]{2,}[^はがをにでもと]$/;
+/** ちがう and いのち, whose が and の are no particles. Shorter ones are too often parts of others, and so are じゃあ and どうして. */
+const IN_KANA = /^(?!じゃあ|どうして)[ぁ-ん]{2,}[^はがをにでもと]$/;
 const HAS_KANJI = new RegExp(`[${KANJI}]`);
 const CHANGES = /[うくぐすつぬぶむるい]$/;
 /** 気にする and 気にして. 勉強する is two words. */
