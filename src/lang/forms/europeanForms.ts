@@ -34,6 +34,47 @@ const RULES: Record<string, Record<'v' | 'n' | 'adj', readonly Endings[]>> = {
   },
   fr: {
     v: [
+      // Prenne, mettra, obtenons: these verbs change inside, but all of a family in the same way.
+      [
+        'prendre',
+        'prends prend prenons prenez prennent prenais prenait prenaient prenant prendrai prendras prendra prendrons prendrez prendront prendrais prendrait prenne prennes',
+      ],
+      [
+        'mettre',
+        'mets met mettons mettez mettent mettais mettait mettaient mettant mis mise mises mettrai mettras mettra mettrons mettrez mettront mettrais mettrait mette mettes',
+      ],
+      [
+        'enir',
+        'iens ient enons enez iennent enais enait enaient enant enu enue enus enues iendrai iendras iendra iendrons iendrez iendront iendrais iendrait ienne iennes',
+      ],
+      [
+        'uire',
+        'uis uit uisons uisez uisent uisais uisait uisaient uisant uite uits uites uirai uira uirons uirez uiront uirait uise uises',
+      ],
+      [
+        'frir',
+        'fre fres frons frez frent frais frait fraient frant fert ferte ferts fertes frirai frira frirons frirez friront frirait',
+      ],
+      [
+        'vrir',
+        'vre vres vrons vrez vrent vrais vrait vraient vrant vert verte verts vertes vrirai vrira vrirons vrirez vriront vrirait',
+      ],
+      [
+        'crire',
+        'cris crit crivons crivez crivent crivais crivait crivaient crivant crite crits crites crirai crira crirons crirez criront crirait crive crives',
+      ],
+      [
+        'cevoir',
+        'çois çoit cevons cevez çoivent cevais cevait cevaient cevant çue çues cevrai cevra cevrons cevrez cevront cevrait çoive çoives',
+      ],
+      [
+        'ivre',
+        'ivons ivez ivent ivais ivait ivaient ivant ivi ivie ivis ivies ivrai ivra ivrons ivrez ivront ivrait ive ives',
+      ],
+      [
+        'dre',
+        'ds d dons dez dent du due dus dues dais dait daient dant drai dras dra drons drez dront drais drait de des',
+      ],
       [
         'er',
         'e es ons ez ent é ée és ées ais ait ions iez aient ant erai eras era erons erez eront erais erait eons geons',
