@@ -28,7 +28,8 @@ export function isFormOf(
   if (!text || !word) return false;
   const own = normalizeLearningLanguage(language);
   if (own === 'ru') return isRussianForm(text, word, code, forms);
-  const form = withoutElision(text, own);
+  // “Wie war's?” is “wie war es”.
+  const form = own === 'de' ? text.replace(/(?<=\p{L})['’]s$/u, '') : withoutElision(text, own);
   // A German noun is known by its capital.
   const isSmallNoun = own === 'de' && /^\p{Lu}/u.test(word) && !/^\p{Lu}/u.test(form);
   if (isSmallNoun) return false;
