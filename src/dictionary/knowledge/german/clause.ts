@@ -14,6 +14,9 @@ const APART = new RegExp(`(?<= )(?:${PARTS})(?=$|${AFTER_PART})`, 'gu');
 const GOES_ON = `(?:zu |(?:(?:d(?:as|ie|er|en|em)|(?:[mds]?ein|ihr|unser)\\p{Ll}*|noch|etwas|\\p{Ll}+en) )?\\p{Lu}\\p{L}+ (?:${PARTS})(?:[^\\p{L} ]|$))`;
 const BOUNDARY = new RegExp(`(?<!\\d(?=\\. \\p{Lu}))[,.!?:;…–](?!\\d)| (?:und|oder) (?!${GOES_ON})`, 'gu');
 
+/** “Du siehst besser aus als er.” But in “sich um die Stelle als Koch bewerben” the verb comes after it. */
+const COMPARED = new RegExp(`(?<= (?:${PARTS})) (?:als|wie) `, 'u');
+
 export const isVerbPart = (word: string): boolean => PART.test(word);
 
 /** “an” of ankommen, and nothing of kommen. */
@@ -35,8 +38,7 @@ export function clauseAround(sentence: string, place: number): Found {
       break;
     }
   }
-  // “Du siehst besser aus als er.”
-  const [clause = ''] = sentence.slice(place, end).split(/ (?:als|wie) /);
+  const [clause = ''] = sentence.slice(place, end).split(COMPARED);
   const text = sentence.slice(start, place) + clause;
   return { text: text.trim(), at: start + text.length - text.trimStart().length };
 }

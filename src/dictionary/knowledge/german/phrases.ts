@@ -35,6 +35,10 @@ const TIME =
   /^ (?:(?:de[mnr]|ein(?:e[mnr])?|[mds]einer|\p{Ll}+en|zwei|drei|vier|fünf|sechs|acht|\d+) )?(?:(?:\d+|eins|zwei|drei|vier|fünf|sechs|sieben|acht|neun|zehn|elf|zwölf|halb)(?! (?!Uhr)\p{Lu})|Mitternacht|\p{L}*(?:[Aa]rbeit|[Ss]chule|[Ee]ssen|[Pp]ause|[Ff]eierabend|[Tt]ag(?:en)?|[Ww]ochen?|[Mm]onat(?:en)?|[Jj]ahr(?:en)?|[Ss]tunden?|[Mm]inuten?)|(?:einiger|kurzer|langer) Zeit|Weihnachten|Ostern)(?!\p{L})/u;
 const TELLS_TIME = /^(?:um|nach|vor|in)$/;
 
+/** “Die Partei sucht nach der Wahl neue Leute.” */
+const EVENT =
+  /^ (?:de[mnr]|[mds]einem|[mds]einer) \p{L}*(?:[Ww]ahl|[Ss]piel|[Kk]rieg|[Uu]nfall|[Nn]iederlage|[Ss]ieg|[Uu]rlaub|[Ff]erien|[Kk]onzert|[Ff]ilm|[Ff]eier|[Hh]ochzeit|[Pp]arty|[Tt]raining|[Ss]port|[Ss]itzung|[Oo]peration|[Uu]nterricht|[Pp]rüfung|[Ff]rühstück)(?!\p{L})/u;
+
 /** What may follow “zu”, if it is no “zu” before a verb. */
 const NOUN =
   /^ (?:\p{Lu}|\d|(?:zwei|drei|vier|fünf|sechs|sieben|acht|neun|zehn|\p{Ll}+zehn|\p{Ll}+zig) \p{Lu}|d(?:e[mnr]|ies\p{Ll}*|ir|einem|einer|einen)|[ms]?einem|[ms]?einer|mir|ih[mr]\p{Ll}*|uns\p{Ll}*|euch|viel|groß)/u;
@@ -121,15 +125,24 @@ function isBound(
   const isContracted = preposition.text.toLowerCase() !== fixed;
   if (fixed === 'zu' && !isContracted && !NOUN.test(after)) return false;
   if (TELLS_TIME.test(fixed) && TIME.test(after)) return false;
+  if (fixed === 'nach' && EVENT.test(after)) return false;
   if (fixed === 'auf' && IN_LANGUAGE.test(after)) return false;
   const isDative = isContracted ? /m$/.test(preposition.text) : DATIVE.test(after);
   return !(CASES.test(fixed) && isDative && !TAKES_DATIVE.test(word.replace(/^sich /, '')));
 }
 
 /** Whether the head stands near enough: “Lust auf Pizza”, “auf dich stolz”, “wer nach dir gesucht hat”. */
-function isNear({ class: code }: Phrase, head: number, preposition: number, count: number): boolean {
+function isNear(
+  { class: code, prepositions: [fixed = ''] = [] }: Phrase,
+  head: number,
+  preposition: number,
+  count: number,
+): boolean {
   if (head < preposition) return code === 'v' || preposition - head < 4;
-  return code === 'v' ? head >= count - 3 : preposition === 0 || (code === 'adj' && head - preposition < 6);
+  // “Zu meinen Aufgaben gehört auch das Kochen”, but “Nach der Schule sucht er Arbeit”.
+  if (code === 'v') return head >= count - 3 || (preposition === 0 && !TELLS_TIME.test(fixed));
+  // “Auf Pizza habe ich Lust”, but in “Über die Einladung zum Gespräch freue ich mich” the verb takes it.
+  return (preposition === 0 && head >= count - 2) || (code === 'adj' && head - preposition < 6);
 }
 
 /** The subjects of reflexive pronouns: “ich erinnere mich”, but “das erinnert mich”. */
@@ -146,6 +159,8 @@ function isReflexive(clause: readonly Found[]): boolean {
   );
 }
 
+const SOMEBODY = /(?:^|[^\p{L}])(?:[md]ir|ihm|ihr|uns|euch|ihnen)(?!\p{L})/iu;
+
 /** The words of a clause that belong to a phrase; none if it is not there. */
 function wordsOf(phrase: Phrase, clause: string, words: readonly Found[]): Found[] {
   const { together, longest, prepositions = [] } = phrase;
@@ -153,6 +168,8 @@ function wordsOf(phrase: Phrase, clause: string, words: readonly Found[]): Found
   if (/(?:^| )sich /.test(phrase.word) && !isReflexive(words)) return [];
   // In most sentences, bitte is “please”.
   if (phrase.head === 'bitten' && /(?<!ich )bitte(?! ich)(?!\p{L})/iu.test(clause)) return [];
+  // “Der Euro ist leicht gefallen.”
+  if (/^(?:leicht|schwer) fallen$/.test(phrase.word) && !SOMEBODY.test(clause)) return [];
   if (together) {
     const found = clause.toLowerCase().includes(longest) && patternOf(together).exec(clause);
     if (!found) return [];
