@@ -25,10 +25,10 @@ const WITH_NOUN = /^(?:da|dr|wo)/;
 
 /** With these, “an”, “auf” and “in” tell no place although a dative follows. */
 const TAKES_DATIVE =
-  /^(?:bestehen|beruhen|basieren|teilnehmen|leiden|sterben|erkranken|täuschen|irren|zweifeln|hindern|erkennen|beteiligen|vorbei.*|interessiert|schuld|reich|interesse|spaß|freude|kritik|mangel|schuld|zweifel) /i;
+  /^(?:bestehen|beruhen|basieren|teilnehmen|festhalten|leiden|sterben|erkranken|täuschen|irren|zweifeln|hindern|erkennen|beteiligen|vorbei.*|interessiert|schuld|reich|interesse|spaß|freude|kritik|mangel|schuld|zweifel) /i;
 const CASES = /^(?:an|auf|in|über)$/;
 const DATIVE =
-  /^ (?:de[mr]|\p{L}*(?:ein|ihr|unser|eur|dies|jed)e[mr]|mir|dir|ihm|ihnen|\p{Ll}+(?:em|er) \p{Lu}\p{L}+)(?!\p{L})/iu;
+  /^ (?:de[mr]|\p{L}*(?:ein|ihr|unser|eur|dies|jed)e[mr]|mir|dir|ihm|ihnen|(?!(?:unser|euer) )\p{Ll}+(?:em|er) \p{Lu}\p{L}+)(?!\p{L})/iu;
 
 /** “Um acht” and “nach der Schule” tell when. */
 const TIME =
@@ -56,7 +56,7 @@ interface Phrase extends EverydayWord {
 
 const ONESELF = '(?:[ms]ich|dich|uns|euch|[md]ir)';
 const ARTICLE =
-  '(?:^|[^\\p{L}])(?:d(?:as|ie|er|en|em)|ein(?:e[nmr]?)?|[mds]eine?[nmr]?|ihre?[nmr]?|diese[snmr]?)';
+  '(?:^|[^\\p{L}])(?:d(?:as|ie|er|en|em)|zu[mr]|ein(?:e[nmr]?)?|[mds]eine?[nmr]?|ihre?[nmr]?|diese[snmr]?)';
 
 /** “Mach dir keinen Kopf” is “sich einen Kopf machen”, and “hinter uns” is “hinter sich”. But “das Recht” is no “Recht”. */
 const patternOf = remembered((together) => {
