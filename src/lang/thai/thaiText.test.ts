@@ -25,6 +25,7 @@ test.each<[text: string, pieces: string, terms?: string[]]>([
   ['ไปวันศุกร์ได้', '[ไป][วันศุกร์][ได้]'],
   ['วันจันทร์ มากๆ 100บาท', '[วัน][จันทร์] [มาก][ๆ] 100[บาท]'],
   ['ไปกินข้าวต้ม', '[ไป][กิน][ข้าวต้ม]'],
+  ['ได้มากกก ไปมากกว่า', '[ได้][มาก]กก [ไป][มากกว่า]', ['มากกว่า']],
   ['ไปวันที่ชายมา', '[ไป][วัน][ที่][ชาย][มา]', ['วัน', 'ที่']],
 ])('as few known words as possible, the terms of the page first: %s', (text, pieces, terms = []) => {
   expect(shown(cutThai(text, terms, WORDS))).toBe(pieces);
@@ -39,4 +40,9 @@ test('what the page does not know is cut by the host, or else by the word list',
   expect(await words(async () => [])).toBe('[ไปหา][สมชาย]!');
   expect(await words(undefined)).toBe('[ไปหา][สมชาย]!');
   expect(await words(() => Promise.reject(new Error('busy')))).toBe('[ไปหา][สมชาย]!');
+});
+
+test('a word that the host does not know keeps its last letter', async () => {
+  host.segmentWords = async () => ['ได้', 'เอ็', 'มมาก'];
+  expect(shown(await cutThaiByHost('ได้เอ็มมาก', [], WORDS))).toBe('[ได้][เอ็ม][มาก]');
 });

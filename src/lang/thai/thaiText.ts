@@ -2,7 +2,15 @@ import { addPiece, type LookupPiece } from '../lookupPieces';
 import { THAI } from '../scripts';
 import { segmentLookupWordsAsync, segmentWithIntl } from '../wordSegmentation';
 
-const RUNS = new RegExp(`[${THAI}][${THAI}\\p{M}]*|(?:[^${THAI}]\\p{M}*)+`, 'gu');
+/**
+ * Letters that only draw a word out, as in มากกก, are a run of their own; the first group has one of them. Three may also
+ * meet between two words, as in ถนนนี้.
+ */
+const drawnOut = (group: number): string => `(?<=[${THAI}](.))(?:\\${group}{3,}|\\${group}{2}(?![${THAI}]))`;
+const RUNS = new RegExp(
+  `${drawnOut(1)}|[${THAI}](?:(?!${drawnOut(2)})[${THAI}\\p{M}])*|(?:[^${THAI}]\\p{M}*)+`,
+  'gu',
+);
 const IS_THAI = new RegExp(`^[${THAI}]`);
 /** ฿ is no word. */
 const HAS_LETTERS = /[\p{L}\p{N}]/u;
@@ -111,6 +119,16 @@ function cutRun(run: string, lexicons: readonly Lexicon[]): Piece[] {
 /** A segmenter takes มากๆ for one word. */
 const withoutRepeat = (word: string): string => word.replace(/ๆ$/, '');
 
+const isKnown = (word: string, lexicons: readonly Lexicon[]): boolean =>
+  lexicons.some((lexicon) => lexicon.get(keyOf(word, 0, word.length))?.some((known) => known.word === word));
+
+/** A segmenter that does not know เอ็ม gives its last letter to the word behind it: เอ็|มด้วย. Such pieces are no words. */
+const withoutTorn = (segmented: readonly string[], lexicons: readonly Lexicon[]): string[] =>
+  segmented.filter((word, i) => {
+    const last = segmented[i - 1];
+    return !last || !isKnown(word.slice(1), lexicons) || isKnown(word, lexicons) || isKnown(last, lexicons);
+  });
+
 /** Thai has no spaces between its words. `segmented` are those that the host's segmenter found in the text. */
 export function cutThai(
   text: string,
@@ -123,11 +141,11 @@ export function cutThai(
     const pieces = cutRun(run, known);
     if (pieces.every(({ isKnown }) => isKnown)) return pieces;
     const others = segmented ?? segmentWithIntl(run, 'th') ?? [];
-    return cutRun(run, [...known, lexiconOf(others.map(withoutRepeat), COST.segment)]);
+    return cutRun(run, [...known, lexiconOf(withoutTorn(others.map(withoutRepeat), known), COST.segment)]);
   };
   const pieces: LookupPiece[] = [];
-  for (const [part] of text.matchAll(RUNS)) {
-    if (!IS_THAI.test(part)) addPiece(pieces, 'text', part);
+  for (const [part, drawn] of text.matchAll(RUNS)) {
+    if (drawn || !IS_THAI.test(part)) addPiece(pieces, 'text', part);
     else
       for (const { value } of cut(part)) addPiece(pieces, HAS_LETTERS.test(value) ? 'token' : 'text', value);
   }
