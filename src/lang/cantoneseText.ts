@@ -86,12 +86,15 @@ const NO_WORD_BEFORE: Partial<Record<string, RegExp>> = {
   一起: /^[身床樓楼]/,
 };
 
-/** The same by the last character of a word: 行街|市, 執行|李, 好心|急, 新手|機, 出門|口. */
+/** The same by the last character of a word: 行街|市, 執行|李, 好心|急, 新手|機, 出門|口, 日出|嚟, 再見|到. */
 const GOES_ON: Partial<Record<string, RegExp>> = {
   街: /^市/,
   行: /^李/,
   心: /^[急痛軟软淡煩烦酸情機机]/,
   手: /^[機机袋套襪袜錶表]/,
+  出: /^[嚟去]/,
+  見: /^到/,
+  见: /^到/,
   門: /^口(?!岸)/,
   门: /^口(?!岸)/,
 };
@@ -110,7 +113,15 @@ const NO_WORD_AFTER: Partial<Record<string, RegExp>> = {
   得返: /[整修做攞搵揾追救補补換换食拎記记]$/,
   对手: /[我你佢]$/,
   相同: /[張张啲幅]$/,
+  算啦: /[先再]$/,
 };
+
+/** 用完好甩頭髮, 食完先走: how it is once it is done. */
+const AFTER_DONE = /^完(?:好|先)$/;
+
+/** 執好間房先好玩電腦: then he may play. */
+const MAY = /^好[食玩睇飲饮聽听]$/;
+const NO_PARTICLE = /^[^㗎嘅呀啦喇啊嘛吖過过]/;
 
 /** 二十八點 has no “eight o’clock” and 四十五分鐘 no quarter of an hour. */
 const NUMBER = /^[二兩两三四五六七八九十]./;
@@ -121,6 +132,8 @@ function isTorn(word: string, run: string, at: number): boolean {
   const [before, after] = [run.slice(0, at), run.slice(at + word.length)];
   return (
     (NUMBER.test(word) && AFTER_NUMBER.test(before)) ||
+    (AFTER_DONE.test(word) && !after.startsWith('無')) ||
+    (MAY.test(word) && before.endsWith('先') && NO_PARTICLE.test(after)) ||
     (NO_WORD_BEFORE[word] ?? GOES_ON[word.slice(-1)])?.test(after) ||
     (NO_WORD_AFTER[word]?.test(before) ?? false)
   );

@@ -6,8 +6,8 @@ const BETWEEN =
   /^(?:[咗緊紧過过完返埋晒吓下親亲定得]|唔(?:到|成))?(?:[一兩两三四五六七八九十幾几半成好個个場场餐次日晚年月陣阵啲]|星期|禮拜|礼拜|鐘頭|钟头)*$/;
 const MOST_BETWEEN = 6;
 
-/** 唔理 is one word, but not in 唔好理, nor 多得 in 講多次得唔得. */
-const NO_VERB = /[唔冇有好多少得就都再先]/;
+/** 唔理 is one word, but not in 唔好理, nor 多得 in 講多次得唔得, nor 夠鐘 in 瞓唔夠八個鐘. */
+const NO_VERB = /[唔冇有好多少得就都再先夠够]/;
 
 /** 食 in 食咗飯 is “to eat”, which the whole says, too. But 拍 in 拍緊拖 takes no photo, and 起 in 起咗身 builds no house. */
 function saysItself(part: Spelling | undefined, whole: Spelling, isVerb: boolean): boolean {
