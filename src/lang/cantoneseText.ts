@@ -127,8 +127,9 @@ const AFTER_DONE = /^完(?:好|先)$/;
 const MAY = /^好[食玩睇飲饮聽听]$/;
 const NO_PARTICLE = /^[^㗎嘅呀啦喇啊嘛吖過过]/;
 
-/** 二十八點 has no “eight o’clock” and 四十五分鐘 no quarter of an hour. */
+/** 二十八點 has no “eight o’clock”, 四十五分鐘 no quarter of an hour, and 第二十頁 is not the second. */
 const NUMBER = /^[二兩两三四五六七八九十]./;
+const ORDINAL = /^第[一二兩两三四五六七八九]$/;
 const AFTER_NUMBER = /[一二兩两三四五六七八九十百千萬万]$/;
 
 function isTorn(word: string, run: string, at: number): boolean {
@@ -136,6 +137,7 @@ function isTorn(word: string, run: string, at: number): boolean {
   const [before, after] = [run.slice(0, at), run.slice(at + word.length)];
   return (
     (NUMBER.test(word) && AFTER_NUMBER.test(before)) ||
+    (ORDINAL.test(word) && /^[十百千]/.test(after)) ||
     (AFTER_DONE.test(word) && !after.startsWith('無')) ||
     (MAY.test(word) && before.endsWith('先') && NO_PARTICLE.test(after)) ||
     (NO_WORD_BEFORE[word] ?? GOES_ON[word.slice(-1)])?.test(after) ||
