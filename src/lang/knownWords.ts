@@ -1,3 +1,4 @@
+import { endsEnglishPhrase, englishEnding } from './englishText';
 import type { LookupPiece } from './lookupPieces';
 import { analysedLanguage } from './scripts';
 import { joinTornWords, type TornWords, tornWords } from './tornWords';
@@ -47,6 +48,16 @@ export function knownWords(
 }
 
 type PhraseAt = (at: number) => string | undefined;
+
+const englishIn =
+  (_: string, searched: string, phrases: WordIndex): PhraseAt =>
+  (at) => {
+    const after = (phrase: string) => searched.slice(at + phrase.length, at + phrase.length + 4);
+    const isWhole = (phrase: string) =>
+      !LETTER.test(after(phrase)[0] ?? '') && endsEnglishPhrase(phrase, after(phrase));
+    const phrase = wordAt(phrases, searched, at, isWhole);
+    return phrase && phrase + englishEnding(after(phrase));
+  };
 
 /** The longest phrase at each place of a text. */
 const longestIn =
@@ -110,8 +121,9 @@ export function cutWithKnownWords(
     const found = vietnamesePhrases(part, searched, known.phrases, known.words);
     return (at) => found.get(at);
   };
-  const phrasesIn = language === 'vi' ? fewestIn : longestIn;
+  const textPhrases = language === 'en' ? englishIn : longestIn;
+  const phrasesIn = language === 'vi' ? fewestIn : textPhrases;
   const cutPart = (part: string) => cutAtPhrases(part, known.phrases, cut, phrasesIn);
-  const pieces = cutAtPhrases(text, phrasesOf(terms, language), cutPart);
+  const pieces = cutAtPhrases(text, phrasesOf(terms, language), cutPart, textPhrases);
   return joinVerbPhrases(joinTornWords(pieces, known.torn), known.verbPhrases);
 }

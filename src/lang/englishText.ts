@@ -1,0 +1,10 @@
+/** “Forget it's bin day” is no “forget it”. */
+const ENDS_IN_PRONOUN = /(?:^| )(?:I|you|he|she|it|we|they|who|what|where|there|here|that)$/i;
+const SHORTENED = /^'(?:s|re|ll|ve|d|m)(?!\p{L})/u;
+
+/** Whether a phrase ends here, or its last word goes on: “so that's” is “so” and “that's”. */
+export const endsEnglishPhrase = (phrase: string, after: string): boolean =>
+  !SHORTENED.test(after) || !ENDS_IN_PRONOUN.test(phrase);
+
+/** “Last night's game” has no “s”, but one word more that can be pressed: “last night's”. */
+export const englishEnding = (after: string): string => /^'s(?!\p{L})/u.exec(after)?.[0] ?? '';
