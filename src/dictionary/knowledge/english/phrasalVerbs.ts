@@ -2,6 +2,7 @@ import { englishBases } from '../../../lang/forms/englishForms';
 import { englishPhraseForms } from '../../../lang/forms/englishPhraseForms';
 import { findAround, type Press } from '../pressedWord';
 import type { Spelling } from '../vocabulary';
+import { isNoun } from './nounOrVerb';
 
 /** Before a noun these are a verb and a preposition: life goes on, but we “go on Monday”, and photos are “taken in Rome”. */
 const APART = new Set(
@@ -26,14 +27,17 @@ const MAYBE_PREPOSITION = new RegExp(`^(?:${MAYBE_PREPOSITIONS})$`, 'i');
 const DETERMINERS =
   "the|an?|my|your|his|her|its|our|their|this|that|these|those|some|any|all|no|every|both|two|three|more|[a-z]+'s";
 const PRONOUNS =
-  'it|this|that|these|those|me|you|him|her|us|them|ones?|all|both|(?:every|some|any|no)(?:thing|one|body)|people|[a-z]+sel(?:f|ves)|each other';
+  'it|this|that|these|those|me|you|him|her|us|them|ones?|all|both|(?:every|some|any|no)(?:thing|one|body)|people|m[ou]m|dad|gran(?:d(?:ma|pa|ad))?|[a-z]+sel(?:f|ves)|each other';
 /** With these, something else begins: “I took the bus and got off.” */
-const OTHERS = `and|but|or|so|that|which|who|what|where|when|while|if|because|than|as|to|for|at|from|into|with|about|after|before|is|are|was|were|am|be|been|has|have|had|will|would|can|could|should|must|did|do|does|not|never|always|just|right|straight|way|get|gets|got|go|goes|went|comes?|came|it|he|she|they|we|you|I|this|${PARTICLES}`;
+const OTHERS = `and|but|or|so|that|which|who|what|where|when|while|if|because|than|as|to|for|at|from|into|with|about|after|before|is|are|was|were|am|be|been|has|have|had|will|would|can|could|should|must|did|do|does|not|never|always|just|right|straight|way|behind|under|get|gets|got|go|goes|went|comes?|came|it|he|she|they|we|you|I|this|${PARTICLES}`;
 /** What stands between the two words of such a verb: it, the kids, your old shoes, lights. */
 const OBJECT = `(?:(?:${PRONOUNS})|(?:${DETERMINERS})(?: (?!(?:${OTHERS})\\b)[\\w'-]+){1,4}?|(?!(?:${OTHERS})\\b)[\\w'-]+s)`;
 
 const VERB_BEFORE = new RegExp(`(?<![\\w'])([a-z]+) (?:${OBJECT} )?$`, 'i');
 const PARTICLE_AFTER = new RegExp(`^ (?:${OBJECT} )?(${PARTICLES})(?![\\w'-])`, 'i');
+/** “Let Tom in” */
+const VERB_BEFORE_NAME = /(?<![\w'])([a-z]+|[A-Z][a-z]+) [A-Z][a-z]+ $/;
+const PARTICLE_AFTER_NAME = new RegExp(`^ [A-Z][a-z]+ (${PARTICLES})(?![\\w'-])`);
 
 /** Or a second direction: an elevator takes you “up and down”. */
 const NOUN_FOLLOWS = new RegExp(
@@ -52,15 +56,19 @@ export function phrasalVerb(press: Press, words: ReadonlyMap<string, Spelling>):
   const at = findAround(press, '');
   if (at < 0) return undefined;
   const { token, sentence } = press;
-  const after = sentence.slice(at + token.length);
+  const [before, after] = [sentence.slice(0, at), sentence.slice(at + token.length)];
   const isLast = PARTICLE.test(token);
   const [between = '', other] =
-    (isLast ? VERB_BEFORE.exec(sentence.slice(0, at)) : PARTICLE_AFTER.exec(after)) ?? [];
+    (isLast
+      ? (VERB_BEFORE_NAME.exec(before) ?? VERB_BEFORE.exec(before))
+      : (PARTICLE_AFTER.exec(after) ?? PARTICLE_AFTER_NAME.exec(after))) ?? [];
   if (!other) return undefined;
   const [verb, particle] = (isLast ? [other, token] : [token, other]).map((word) => word.toLowerCase());
   if (!verb || !particle || !isParticle(particle, isLast ? after : after.slice(between.length)))
     return undefined;
+  // “Put the gun down” shoots nobody.
+  const classes = !isLast && isNoun(press) ? ['phrase'] : ['v', 'phrase'];
   return [verb, ...englishBases(verb)]
     .map((base) => words.get(`${base} ${particle}`))
-    .find((one) => one?.senses[0]?.class === 'v' || one?.senses[0]?.class === 'phrase');
+    .find((one) => classes.includes(one?.senses[0]?.class ?? ''));
 }
