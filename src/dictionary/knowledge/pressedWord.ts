@@ -54,8 +54,8 @@ function beginsBefore(press: Press, word: string, phrase: string, language: Lang
   // 電話|します is a phrase, and なくなる is one word, which stands nowhere in わからなく|なる.
   if (language === 'ja' && !/(?:[をにがではとも]|[\u4e00-\u9fff]{2})$/.test(before)) return false;
   const at = findAround(press, before);
-  // 元気になる is no 気になる.
-  return at >= 0 && !/^[\u4e00-\u9fff]気/.test(press.sentence.slice(at - 1));
+  // 元気になる is no 気になる, and 出席を取る no 席を取る.
+  return at >= 0 && !/^[\u4e00-\u9fff][気席]/.test(press.sentence.slice(at - 1));
 }
 
 /** すしを食べる is to eat sushi: its verb means what it always means. But 薬を飲む is to take medicine. */
