@@ -29,7 +29,7 @@ const ROWS: Record<string, string> = {
   ぬ: 'なにぬねのん',
   ぶ: 'ばびぶべぼん',
   む: 'まみむめもん',
-  る: 'らりるれろってたまなずよさちそや',
+  る: 'らりるれろってたまなずよさちそやと',
   い: 'いくかけさそすゅ',
 };
 
@@ -69,10 +69,14 @@ function vocabularyOf(words: readonly string[]): JapaneseVocabulary {
 
 /** Kana that belong to the noun before them, or that the next word does not begin with. */
 const ATTACHED =
-  /^(?:さん|ちゃん|くん|さま|たち|ども|ら(?!し)|な(?![いくかっんらど])|だ|じゃ|らし|っぽ|[みさげめ]|ぶり|ごと|ずつ)/;
+  /^(?:さん|ちゃん|くん|さま|たち|ども|ら(?!し)|な(?![いくかっんらど])|だ|じゃ|らし|っぽ|[みさげめ]|ぶり|ごと|ずつ|った)/;
 /** Words that friends put right behind a noun: 店ない？, 水いる？ */
 const BEGINS_WORD =
-  /^(?:な[いくか]|あ[るりっげ]|い(?:る|ない|い|っぱい|くつ|くら)|もう|まだ|ど[こうれ]|す[ごぐ]|く(?:れ|ださい)|ちょ|もら|やば|めっちゃ|めちゃ|とか|だけ)/;
+  /^(?:な[いくか]|なん[かて]|あ[るりっげ]|い(?:る|ない|い|っぱい|くつ|くら)|もう|まだ|ど[こうれ]|す[ごぐ]|く(?:れ|ださい)|ちょ|もら|やば|めっちゃ|めちゃ|とか|だけ)/;
+
+/** 助けて and 助けてくれ are cries for help, but 助けてくれた is a form of 助ける; and who says についてきて is not speaking about anything. */
+const GOES_ON =
+  /^[^て]けて(?:(?:くれ)?(?:く[れだ]|や[るっ]|あげ|もら)|くれ[たてまな])|^について(?:く[るれ]|き[てたま]|こ[いな]|い[くけっ])/;
 
 /** How long the stem of a known verb or adjective is that begins here, and is followed by one of its endings. */
 export function stemAt(text: string, at: number, words: readonly string[]): number {
@@ -89,5 +93,6 @@ export function nounAt(text: string, at: number, words: readonly string[]): numb
   const after = text.slice(at + noun);
   // 水 is no word in 水族館, 生 none in 生きて, and 静か none in 静かな.
   if ((noun === 1 && !BEGINS_WORD.test(after)) || ATTACHED.test(after)) return 0;
+  if (GOES_ON.test(text.slice(at))) return 0;
   return noun > stemAt(text, at, words) ? noun : 0;
 }
