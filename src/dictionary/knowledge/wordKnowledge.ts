@@ -139,7 +139,9 @@ export function wordKnowledge(
     });
 
   const fittingSenses = (words: readonly Spelling[], press: Press): readonly Sense[] =>
-    language === 'en' ? sensesBeside(sensesOf(words, press), press) : sensesOf(words, press);
+    language === 'en'
+      ? sensesBeside(sensesOf(words, press), press, vocabulary.words)
+      : sensesOf(words, press);
 
   const changedIn = (press: Press, word: string, sense: Sense): Bilingual | undefined =>
     language === 'ja' ? formMeaning(press, word, sense, vocabulary.words.get(word)?.forms) : undefined;
