@@ -22,12 +22,17 @@ function widthsOf(node: HTMLElement, text: Range) {
     : { drawn: node.scrollWidth, room: node.offsetWidth };
 }
 
+/** Every style that is set makes the browser lay out the page again, also when it is the same as before. */
+function setStyle(node: HTMLElement, name: 'fontSize' | 'overflowWrap', value: string): void {
+  if (node.style[name] !== value) node.style[name] = value;
+}
+
 function findFit(node: HTMLElement, fontSize: number, leastScale: number): Fit {
   const { fontSize: shown, overflowWrap } = node.style;
-  node.style.fontSize = `${fontSize}px`;
-  // A word that is broken to fit looks as if there were room enough.
-  node.style.overflowWrap = 'normal';
   const drawnAs = getComputedStyle(node);
+  setStyle(node, 'fontSize', `${fontSize}px`);
+  // A word that is broken to fit looks as if there were room enough.
+  if (drawnAs.overflowWrap !== 'normal') node.style.overflowWrap = 'normal';
   const padding = Number.parseFloat(drawnAs.paddingLeft) + Number.parseFloat(drawnAs.paddingRight);
   // In a narrow place, text may lose what the browser has enlarged it by: cut off, a label is harder to read than
   // small.
@@ -37,7 +42,7 @@ function findFit(node: HTMLElement, fontSize: number, leastScale: number): Fit {
   let scale = 1;
   // Measured at full size each time, or a box as wide as its text would never let it grow again.
   for (let tries = 0; tries < 3; tries += 1) {
-    node.style.fontSize = `${fontSize * scale}px`;
+    setStyle(node, 'fontSize', `${fontSize * scale}px`);
     const { drawn, ...box } = widthsOf(node, range);
     const room = box.room - padding;
     // A box that is only as wide as its text must not shrink it, although no pixel is free. But text that is wider by
@@ -46,7 +51,8 @@ function findFit(node: HTMLElement, fontSize: number, leastScale: number): Fit {
     scale = Math.max(least, Math.min(1 - LEAST_STEP, (room - 1) / drawn) * scale);
   }
   const found = { scale, room: roomOf(node) };
-  Object.assign(node.style, { fontSize: shown, overflowWrap });
+  setStyle(node, 'fontSize', shown);
+  setStyle(node, 'overflowWrap', overflowWrap);
   return found;
 }
 
