@@ -67,7 +67,7 @@ export function multilingualGuestWords(language: string): PlanWord[] | undefined
 
 /** A built-in word by its id, or by its text where no id fits, once its theme is loaded. */
 export function guestWordDetail(id: string, text?: string): ClassroomWord | undefined {
-  const wordId = isBuiltIn(id) ? id : builtInNames().find(([, word]) => word === text)?.[0];
+  const wordId = isBuiltIn(id) ? id : text && builtInNames().find(([, word]) => word === text)?.[0];
   const entry = wordId && builtInEntry(wordId);
   if (!entry) return undefined;
   return isShort(entry.id) ? shortWord(entry) : wholeWord(entry);
