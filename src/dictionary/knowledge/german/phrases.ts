@@ -1,7 +1,7 @@
 import { isFormOf } from '../../../lang/forms/wordForms';
 import { remembered } from '../../../lang/remembered';
 import type { EverydayWord } from '../everydayWords';
-import { clauseAround, type Found, verbPartOf, wordsIn } from './clause';
+import { clauseAround, type Found, partsApart, verbPartOf, wordsIn } from './clause';
 
 /** The prepositions that verbs, adjectives and nouns take, and how else they stand in a sentence. */
 const PREPOSITIONS: Record<string, string> = {
@@ -61,7 +61,9 @@ const ARTICLE =
 /** “Mach dir keinen Kopf” is “sich einen Kopf machen”, and “hinter uns” is “hinter sich”. But “das Recht” is no “Recht”. */
 const patternOf = remembered((together) => {
   const text = together.replace(/(?<= )sich(?!\p{L})/u, ONESELF);
-  return new RegExp(`(?<=(?:^|[^\\p{L}])k?)(?<!${ARTICLE} )${text}(?!\\p{L})`, 'iu');
+  // “Macht dir das was aus?”
+  const noArticle = /^(?:et)?was$/.test(text) ? '' : `(?<!${ARTICLE} )`;
+  return new RegExp(`(?<=(?:^|[^\\p{L}])k?)${noArticle}${text}(?!\\p{L})`, 'iu');
 });
 
 /** “Suchen nach” and “auf die Nerven gehen” have a class of their own; what is called a phrase never comes apart. */
@@ -98,7 +100,7 @@ function isVerb({ text, at }: Found, verb: string, forms?: readonly string[]): b
 }
 
 /** The places of the word that takes the others, in one piece or in two. */
-function placesOfHead(phrase: Phrase, words: readonly Found[]): Found[] {
+function placesOfHead(phrase: Phrase, clause: string, words: readonly Found[]): Found[] {
   const { head, class: code, forms } = phrase;
   // “Er spricht mit vollem Mund”: only the plain adjective takes a preposition.
   if (code === 'adj') return words.filter(({ text }) => [head, `${head}er`].includes(text.toLowerCase()));
@@ -107,7 +109,9 @@ function placesOfHead(phrase: Phrase, words: readonly Found[]): Found[] {
   const whole = words.filter((word) => isVerb(word, head, forms));
   const part = verbPartOf(head);
   if (whole.length > 0 || !part) return whole;
-  const end = words.filter(({ text }) => text === part).at(-1);
+  // “Ich komme nicht mit dem Bus” is no “nicht mitkommen”.
+  const apart = phrase.together ? partsApart(clause) : words;
+  const end = words.filter(({ text, at }) => text === part && apart.some((one) => one.at === at)).at(-1);
   const verb = end && words.find((word) => word.at < end.at && isVerb(word, head.slice(part.length)));
   return verb ? [verb, end] : [];
 }
@@ -176,6 +180,7 @@ function wordsOf(phrase: Phrase, clause: string, words: readonly Found[]): Found
     const isFixed = ({ at }: Found) => at + 1 >= found.index && at < found.index + found[0].length;
     const head = placesOfHead(
       phrase,
+      clause,
       words.filter((word) => !isFixed(word)),
     );
     return head.length > 0 ? [...words.filter(isFixed), ...head] : [];
@@ -184,7 +189,7 @@ function wordsOf(phrase: Phrase, clause: string, words: readonly Found[]): Found
     (word) => prepositions.includes(word.text.toLowerCase()) && isBound(phrase, word, clause),
   );
   if (places.length === 0) return [];
-  const heads = placesOfHead(phrase, words);
+  const heads = placesOfHead(phrase, clause, words);
   const place = (word: Found) => words.indexOf(word);
   const bound = places.find((one) =>
     heads.some((head) => head !== one && isNear(phrase, place(head), place(one), words.length)),
