@@ -124,7 +124,12 @@ export function wordKnowledge(
   /** The phrase of which the pressed word is a part. */
   const phraseOf = (press: Press, word: Spelling): Spelling | undefined =>
     (language === 'en' && phrasalVerb(press, vocabulary.words)) ||
-    phraseAround(press, word, language === 'en' && isNoun(press) ? nouns : phrases, language);
+    phraseAround(
+      press,
+      word,
+      language === 'en' && isNoun(press, vocabulary.words) ? nouns : phrases,
+      language,
+    );
 
   /** Sie is she or you at the beginning of a sentence, and left is a side or a verb. But Mr. Brown has no colour. */
   function mayMeanOthers({ word }: Spelling, isFirst: boolean): boolean {

@@ -2,97 +2,58 @@ import { irregularBase } from '../../../lang/forms/englishForms';
 import { findAround, type Press } from '../pressedWord';
 import type { Sense, Spelling } from '../vocabulary';
 
-/** “The suspect” and “your turn” are no verbs. */
+/** “The suspect” and “your next turn” are no verbs. */
 const BEFORE_NOUN =
-  /(?:^|[^\w'])(?:the|an?|my|your|his|its|our|their|every|(?:is|was|it['’]s|of|with|by|in|on|for|at|from) her) $/i;
+  /(?:^|[^\w'])(?:(?:the|an?|my|your|his|its|our|their|every|no|whose)(?: next| last| first)?|(?:^|(?:is|was|it's|of|with|by|in|on|for|at|from) )her) $/i;
 
-/** But “I suspect” and “don't turn” are. */
-const BEFORE_VERB =
-  /(?:^|[^\w'])(?:I|he|she|we|they|who|will|would|could|should|must|may|might|can't|cannot|won't|(?:do|does|did|would|could|should)n't|let's|(?:want|need|have|has|had|going|try|trying|decided?|able|how|used|like) to) $|'ll $/i;
+const MODALS = 'can|could|will|would|should|may|might|must';
+const ASKS = `do|does|did|${MODALS}`;
 
-const PLURAL = 'people|children|kids|parents|friends|students|men|women|boys|girls';
-const ASKS = "(?:do|does|did|can|could|will|would|should|must)(?:n['’]t)?";
-const LETS = 'let|lets|make|makes|made|help|helps|helped|see|saw|hear|heard|watch|watched';
-
-/** “Do you park”, “too tired to cook”, “I often dance”, “people work” */
-const BESIDE_VERB = new RegExp(
+/** But “I suspect”, “if it turns”, “let me pay” and “want to cook” are. */
+const BEFORE_VERB = new RegExp(
   `(?:^|[^\\w'])(?:${[
-    `${ASKS} (?:you|it|this|that)|(?:when|if|because|and) (?:you|it)`,
-    "(?:(?:too|so|it['’]s) \\w+|(?:want|need|like|love|hate|hope|plan|learn|start)(?:s|ed)?|tries|tried|learning|ready|easy|hard|time|allowed|what|where|when|last|way) to",
-    '(?:want|ask|tell|told|teach|taught|allow|invite|force|need)(?:s|ed)? (?:me|you|him|her|us|them) to',
-    '(?:lets?|makes?|made|help(?:s|ed)?) (?:me|you|him|her|us|them|it)',
-    `(?:I|you|he|she|it|we|they|where|everyone|nobody|${PLURAL}) can`,
-    `(?:I|you|he|she|we|they|${PLURAL}) (?:often|usually|always|never|sometimes|also|really|still|both|all)`,
-    `${PLURAL}|please`,
-  ].join('|')}) $|^(?:you|it) $`,
+    `I|he|she|we|they|who|please|let's|${MODALS}|cannot|(?:do|does|did|ca|wo|would|could|should)n't`,
+    `(?:${ASKS}|if|when|before|because) (?:you|it)`,
+    '(?:I|you|he|she|it|we|they) (?:always|usually|often|sometimes|never|still|also|both|really)',
+    '(?:let|help) (?:me|you|him|her|it|us|them)',
+    '(?:want|need|like|love|plan|start|learn|try|decide)\\w* to',
+    '(?:have|has|had|going|used|able|about|supposed|ready|time|how|what|where|when|too \\w+) to',
+  ].join('|')}) $|^(?:you|it) $|'(?:ll|d(?: better| rather)?) $`,
   'i',
 );
 
-/** “By train”, “some water”, “I need change” */
-const BESIDE_NOUN = new RegExp(
-  `(?:^|[^\\w'])(?:${[
-    'by|of|in|on|at|for|from|with|without|into|during|next to|some|any|no|another|which|whose|more|much',
-    `have|has|had|get|got|buy|bought|(?<!\\b(?:${LETS}) )her`,
-    '(?:the|an?|my|your|his|her|our|their|its) (?:next|last|first|second|third|only|same)|changes?',
-  ].join('|')}) $`,
-  'i',
-);
+/** “Park the car.” */
+const OBJECT = /^ (?:the|an?|my|your|his|her|our|their|it|me|him|them|us|this|here|there)\b/;
 
-/** “This train” and “I need change”; but “this works”, “does this work” and “the one I need costs more”. */
-const BESIDE_ONE = new RegExp(
-  `(?:^|[^\\w'])(?:(?<!\\b(?:${ASKS}|${LETS}) )(?:this|one)|(?:need|want|drink|like)s?|drank) $`,
-  'i',
-);
-/** “Two parks” */
-const BESIDE_SEVERAL = /(?:^|[^\w'])(?:two|three|four|five|six|ten|many|few|several|these|those) $/i;
+/** “Those look good”, “one works” and “to park”: these need no noun behind them. */
+const STANDS_ALONE = /^(?:that|those|one|which|each|many|few|most|several|either|neither|to)$/;
 
-/** “The birthday party” and “my daughter's name”; but “does your dad train”. */
+/** But “does the train leave”, “let the water run” and “our team play”. */
+const NO_SUBJECT = `(?<!\\b(?:${ASKS}|let|make|made|help|see|saw|hear|heard|watch) )`;
+const MANY_PEOPLE = 'people|children|men|women|police|staff|team|family';
+
+/** “This train”, “the birthday party” and “my daughter's name” */
 const BEHIND_NOUN = new RegExp(
-  `(?<!\\b(?:${ASKS}|may|might|${LETS}) )\\b(?:the|an?|my|your|his|her|its|our|their|every|this|(?!(?:he|she|it|that|what|who|where|there|here|let)\\b)[a-z]+['’]s) (?:[a-z]+ )?(?!(?:${PLURAL}|police|staff|team|family|crew|couple)\\b)([a-z]*(?:[a-rt-z]|ss|['’]s)) $`,
+  `${NO_SUBJECT}\\b(?:this|(?:the|an?|my|your|his|her|its|our|their) (?:[\\w']+ )?(?!(?:${MANY_PEOPLE})\\b)(\\w*[^\\Ws])(?:'s)?) $`,
   'i',
 );
 
-/** “My grandma still drives”, “the teacher uses a pen” and “the soup smells good” */
-const BESIDE_FORM =
-  /\b(?:still|always|never|often|usually|sometimes|also|(?:grand)?(?:mom|mum|dad|ma|pa|mother|father)) $/i;
-const A_NOUN = /\b(?:the|my|your|his|her|our|their) (?:[a-z]+ )?[a-z]+ $/i;
-const OBJECT =
-  /^ (?:an?|it|me|him|them|us|like|good|better|nice|great|bad|awful|terrible|horrible|delicious|sweet|sour|strange|funny)\b/;
-
-/** These have a past that looks like a noun: “the boy cut …” */
-const LIKE_PAST =
-  /^(?:hurt|cut|put|set|hit|shut|cost|let|bet|split|spread|quit|beat|read|cast|burst|come|run)$/i;
+/** “The boy cut …” */
+const LIKE_PAST = /^(?:hurt|cut|put|set|hit|shut|cost|bet|let|quit|split|spread|beat|read|cast|burst)$/i;
 
 /** Whether a noun stands behind these words, as in “hot water” and “the birthday party”. */
 function areBeforeNoun(before: string, token: string, words: ReadonlyMap<string, Spelling>): boolean {
   if (BEFORE_NOUN.test(before)) return true;
+  const classesOf = (word = '') => words.get(word.toLowerCase())?.senses.map((sense) => sense.class) ?? [];
+  const last = /(?:^|[^\w'-])([a-z]+) $/i.exec(before)?.[1]?.toLowerCase() ?? '';
+  const classes = classesOf(last);
+  if (['det', 'num', 'prep'].includes(classes[0] ?? '')) return !STANDS_ALONE.test(last);
   if (LIKE_PAST.test(token) || irregularBase(token.toLowerCase())) return false;
-  if (BESIDE_NOUN.test(before)) return true;
-  const endsInS = /[^s]s$/i.test(token);
-  if ((endsInS ? BESIDE_SEVERAL : BESIDE_ONE).test(before)) return true;
-  const sensesOf = (word = '') => words.get(word.toLowerCase())?.senses ?? [];
-  const adjective = sensesOf(/(?:^|[^\w'-])([a-z]+) $/i.exec(before)?.[1]);
-  if (adjective[0]?.class === 'adj' && !adjective.some(({ class: code }) => code === 'adv' || code === 'v'))
-    return true;
-  // “The bus stops” may be a sentence.
-  const [, noun] = endsInS ? [] : (BEHIND_NOUN.exec(before) ?? []);
-  return !!noun && ['n', 'adj', undefined].includes(sensesOf(noun)[0]?.class);
-}
-
-/** “Does the train leave at six?” */
-const ASKED = new RegExp(`(?:^|[^\\w'])${ASKS} (?:the|my|your|his|her|our|their|this|that) [\\w-]+ $`, 'i');
-const ENDS = /^(?:[.,!?]|$| (?:at|in|on|from|to|for|here|there|yet|today|tomorrow|now|well)\b)/;
-
-/** “Park the car.” */
-const COMMANDS =
-  /^ (?:the|an?|my|your|his|her|our|their|it|me|him|them|us|this|that|here|there|both|what|who|how|where)\b/;
-
-/** Whether a verb stands between these words. */
-function areAroundVerb(before: string, token: string, after: string): boolean {
-  if (BEFORE_VERB.test(before) || BESIDE_VERB.test(before)) return true;
-  if (/^\W*$/.test(before)) return COMMANDS.test(after);
-  if (ASKED.test(before)) return ENDS.test(after);
-  return /[^s]s$/i.test(token) && (BESIDE_FORM.test(before) || (A_NOUN.test(before) && OBJECT.test(after)));
+  if (classes[0] === 'adj' && !classes.includes('adv') && !classes.includes('v')) return true;
+  // “The bus stops” and “this works” may be sentences.
+  if (/[^s]s$/i.test(token)) return false;
+  const noun = BEHIND_NOUN.exec(before);
+  return !!noun && (classesOf(noun[1])[0] ?? 'n') === 'n';
 }
 
 const isVerbal = ({ class: code }: Sense) => code === 'v' || code === 'part';
@@ -107,11 +68,8 @@ export function sensesBeside(
   const at = Math.max(0, findAround(press, ''));
   const before = press.sentence.slice(0, at);
   const after = press.sentence.slice(at + press.token.length);
-  const isSubject = /^ (?:is|are|was|were)\b/.test(after);
-  const isVerb = !isSubject && areAroundVerb(before, press.token, after);
-  // “Water becomes ice.”
-  const isNoun = /^\W*$/.test(before) && /^ (?:is|are|was|were|becomes?|has|will|can)\b/.test(after);
-  if (!isVerb && !isNoun && !areBeforeNoun(before, press.token, words)) return senses;
+  const isVerb = BEFORE_VERB.test(before) || (/^\W*$/.test(before) && OBJECT.test(after));
+  if (!isVerb && !areBeforeNoun(before, press.token, words)) return senses;
   const fitting = senses.filter((sense) => isVerbal(sense) === isVerb);
   return fitting.length > 0 ? fitting : senses;
 }
@@ -127,12 +85,14 @@ export function sensesWithForm(senses: readonly Sense[], token: string, base: st
 }
 
 /** “Your turn to cook” is no “turn to”. */
-export const isNoun = (press: Press): boolean =>
-  BEFORE_NOUN.test(press.sentence.slice(0, Math.max(0, findAround(press, ''))));
+export function isNoun(press: Press, words: ReadonlyMap<string, Spelling>): boolean {
+  const before = press.sentence.slice(0, Math.max(0, findAround(press, '')));
+  return !BEFORE_VERB.test(before) && areBeforeNoun(before, press.token, words);
+}
 
 /** Of a verb with its preposition, the noun that it is behind such a word. */
 export function nounOfPhrase(press: Press, words: ReadonlyMap<string, Spelling>): string | undefined {
   const [first, preposition, ...more] = press.token.split(' ');
   const isVerb = words.get(press.token.toLowerCase())?.senses[0]?.class === 'v';
-  return isVerb && preposition && more.length === 0 && isNoun(press) ? first : undefined;
+  return isVerb && preposition && more.length === 0 && isNoun(press, words) ? first : undefined;
 }

@@ -67,7 +67,7 @@ export function phrasalVerb(press: Press, words: ReadonlyMap<string, Spelling>):
   if (!verb || !particle || !isParticle(particle, isLast ? after : after.slice(between.length)))
     return undefined;
   // “Put the gun down” shoots nobody.
-  const classes = !isLast && isNoun(press) ? ['phrase'] : ['v', 'phrase'];
+  const classes = !isLast && isNoun(press, words) ? ['phrase'] : ['v', 'phrase'];
   return [verb, ...englishBases(verb)]
     .map((base) => words.get(`${base} ${particle}`))
     .find((one) => classes.includes(one?.senses[0]?.class ?? ''));
