@@ -9,7 +9,18 @@ const APART = new Set(
   [
     ...['break in', 'catch on', 'come around', 'come by', 'come on', 'come through', 'drop by', 'drop in'],
     ...['eat in', 'fall through', 'fight on', 'fit in', 'get by', 'give in', 'go by', 'go on', 'keep on'],
-    ...['lie in', 'live on', 'log on', 'look on', 'move in', 'pass by', 'press on', 'pull through', 'set in'],
+    ...[
+      'lie in',
+      'live on',
+      'log on',
+      'look on',
+      'move in',
+      'pass by',
+      'press on',
+      'pull in',
+      'pull through',
+      'set in',
+    ],
     ...['settle in', 'sit around', 'sit by', 'sit in', 'stay in', 'step in'],
   ]
     .flatMap((verb) => [verb, ...englishPhraseForms(verb, 'v')])
