@@ -12,7 +12,20 @@ const AFTER_HABER =
   /(?:^|[^\p{L}])(?:h(?:e|as?|emos|an)|h(?:ab(?:ía|rí?á?)|ay[aá]|ubi[eé]ra)(?:s|n|mos)|(?:[mts]e|nos|l[aeo]s?) h(?:ab|ay|ub)\p{L}+|haber(?:[mts]e|nos|l[aeo]s?)?) $/iu;
 /** “Firma el papel”: a noun would have its article. */
 const BEGINNING = /(?:^|[.:;!?¡¿…] ?|[^\p{L}]y )$/iu;
-const BEFORE_OBJECT = /^ (?:el|l[ao]s?|una?|mi|tu|su|est[ea]|es[ea])s? \p{L}/iu;
+const BEFORE_OBJECT = /^ (?:(?:el|l[ao]s?|una?|mi|tu|su|est[ea]|es[ea])s? \p{L}|(?:aquí|ahí)(?!\p{L}))/iu;
+
+const PEOPLE =
+  'madre|padre|mamá|papá|herman[oa]|hij[oa]|amig[oa]|abuel[oa]|tí[oa]|prim[oa]|novi[oa]|marido|mujer|espos[oa]|jef[ea]|profesora?|vecin[oa]|niñ[oa]|chic[oa]|señora?|hombre|gente|familia|médic[oa]|doctora?|empresa|gobierno|equipo|compañer[oa]|president[ea]|policía|alcalde|alcaldesa|cliente|perr[oa]|gat[oa]|persona|muchach[oa]|alumn[oa]';
+const NAMES =
+  'Ana|María|Juan|Pedro|Luis|Carlos|Marta|Laura|Pablo|Lucía|Elena|Sara|Carmen|José|Antonio|Javier|Sofía|Diego|Miguel|Jorge|Pepe|Paco|Isabel|Julia|Andrés|Manuel|Raúl|Alberto|Daniel|David|Marcos|Rosa|Teresa|Irene|Nuria|Clara|Eva|Lola';
+/** “Mi madre compra pan”, “Marta firma hoy”: who stands before it does it. */
+const AFTER_SOMEBODY = new RegExp(
+  `(?:^|[^\\p{L}])(?:(?:el|la|un|una|mi|tu|su|est[ea]|es[ea]|nuestr[oa]) (?:${PEOPLE})|${NAMES})(?: (?:mayor|ya|siempre|también|casi))? $`,
+  'iu',
+);
+/** “Luego compra los billetes”, “la casa que compra”: a noun would have its article there. */
+const AFTER_ADVERB =
+  /(?:^|[^\p{L}])(?:ahora|luego|siempre|también|tampoco|ya|hoy|después|entonces|todavía|aún|jamás|que|si|cuando|donde|mientras|porque) $/iu;
 
 /** Whether the sentence has a verb here, though the word may also be a noun or an adjective. */
 function isVerbHere(press: Press, wordClass: string): boolean {
@@ -21,8 +34,11 @@ function isVerbHere(press: Press, wordClass: string): boolean {
   const [before, after] = [press.sentence.slice(0, at), press.sentence.slice(at + press.token.length)];
   if (AFTER_PRONOUN.test(before) || (AFTER_HABER.test(before) && /[dtsj]o$|cho$/.test(press.token)))
     return true;
-  const isBeginning = BEGINNING.test(before) && BEFORE_OBJECT.test(after);
-  return wordClass === 'n' && (AFTER_SUBJECT.test(before) || isBeginning);
+  const isSaidOfSomebody = AFTER_SOMEBODY.test(before) && /[ae]$/.test(press.token) && !/^ de /.test(after);
+  const isBeginning = (BEGINNING.test(before) || before.endsWith(', ')) && BEFORE_OBJECT.test(after);
+  const goesOn = BEFORE_OBJECT.test(after) || (/[ae]$/.test(press.token) && /^ (?:en|con) /.test(after));
+  const isVerb = isBeginning || isSaidOfSomebody || (AFTER_ADVERB.test(before) && goesOn);
+  return wordClass === 'n' && (AFTER_SUBJECT.test(before) || isVerb);
 }
 
 const isVerb = ({ word, senses }: Spelling) => senses[0]?.class === 'v' && !word.includes(' ');
