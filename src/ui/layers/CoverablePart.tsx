@@ -33,7 +33,8 @@ export function CoverablePart({ covered, takesFocus = false, label, message, sty
   return (
     <View
       ref={part}
-      {...{ inert: covered }}
+      // With this change the browser styles everything in the part anew, which for a long map takes a frame of its own.
+      {...{ inert: covered && rests }}
       aria-hidden={covered}
       {...(takesFocus && { role: 'dialog', 'aria-modal': true, 'aria-label': label, tabIndex: -1 })}
       accessibilityHint={message}
