@@ -34,7 +34,8 @@ export function CoverablePart({ covered, takesFocus = false, label, message, sty
     <View
       ref={part}
       // With this change the browser styles everything in the part anew, which for a long map takes a frame of its own.
-      {...{ inert: covered && rests }}
+      // A layer that closes cannot wait: React would give the focus back to it.
+      {...{ inert: covered && (rests || takesFocus) }}
       aria-hidden={covered}
       {...(takesFocus && { role: 'dialog', 'aria-modal': true, 'aria-label': label, tabIndex: -1 })}
       accessibilityHint={message}
