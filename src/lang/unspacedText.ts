@@ -15,8 +15,9 @@ const COUNTED = '(?<=[0-9０-９])[月日階円](?!間)';
 
 /** Runs of the language's own script, and whatever stands between them. */
 const partsOf = (language: Unspaced) =>
-  new RegExp(`(${COUNTED}|${runOf(LETTERS[language])})|(?:[^${LETTERS[language]}]\\p{M}*)+`, 'gu');
+  new RegExp(`${COUNTED}|${runOf(LETTERS[language])}|(?:[^${LETTERS[language]}]\\p{M}*)+`, 'gu');
 const PARTS = { ja: partsOf('ja'), th: partsOf('th') };
+const STARTS_OWN = { ja: new RegExp(`^[${JAPANESE}]`), th: new RegExp(`^[${THAI}]`) };
 
 const IS_OFFERED = {
   ja: remembered((term) => shouldOfferLookup(term, 'ja')),
@@ -96,8 +97,6 @@ function cutByPlatform(
 
 const HAS_FOREIGN = { ja: new RegExp(`[^${JAPANESE}]`), th: new RegExp(`[^${THAI}]`) };
 
-const STARTS_OWN = { ja: new RegExp(`^[${JAPANESE}]`), th: new RegExp(`^[${THAI}]`) };
-
 /** A long run that the platform returns in one piece was not understood. */
 const isWholeRun = (text: string, at: number, segment: string, language: Unspaced): boolean =>
   !STARTS_OWN[language].test(text[at - 1] ?? '') &&
@@ -110,8 +109,8 @@ function cutByRuns(
   pieces: LookupPiece[],
   vocabulary?: readonly string[],
 ): void {
-  for (const [part, run] of text.matchAll(PARTS[language])) {
-    if (run) addPieces(pieces, cutRun(run, language, knownTerms, vocabulary));
+  for (const part of text.match(PARTS[language]) ?? []) {
+    if (STARTS_OWN[language].test(part)) addPieces(pieces, cutRun(part, language, knownTerms, vocabulary));
     else addPiece(pieces, 'text', part);
   }
 }
@@ -143,11 +142,15 @@ export function cutUnspaced(
 export async function cutThaiByHost(text: string, knownTerms: readonly string[]): Promise<LookupPiece[]> {
   const pieces: LookupPiece[] = [];
   for (const { kind, value } of splitAtTerms(text, 'th', knownTerms)) {
-    const parts = kind === 'token' ? [[value]] : value.matchAll(PARTS.th);
-    for (const [part = '', run] of parts) {
-      const words = run ? await segmentLookupWordsAsync(run, 'th', knownTerms) : null;
-      if (run) addPieces(pieces, layOut(words, run, 'th') ?? cutRun(run, 'th', knownTerms));
-      else addPiece(pieces, kind, part);
+    if (kind === 'token') {
+      addPiece(pieces, kind, value);
+      continue;
+    }
+    for (const part of value.match(PARTS.th) ?? []) {
+      if (STARTS_OWN.th.test(part)) {
+        const words = await segmentLookupWordsAsync(part, 'th', knownTerms);
+        addPieces(pieces, layOut(words, part, 'th') ?? cutRun(part, 'th', knownTerms));
+      } else addPiece(pieces, kind, part);
     }
   }
   return pieces;

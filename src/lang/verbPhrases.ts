@@ -60,10 +60,11 @@ function endOfPhrase(text: string, start: number, after: number, { ends, verbs }
 
 /** The same pieces, in which such expressions stay whole. */
 export function joinVerbPhrases(pieces: LookupPiece[], phrases: VerbPhrases): LookupPiece[] {
+  if (phrases.verbs.size === 0) return pieces;
   const shown = pieces.map(({ value }) => value).join('');
   const text = shown.toLowerCase();
   // Some rare letters become longer in lower case, and the places in the text would no longer fit.
-  if (phrases.verbs.size === 0 || text.length !== shown.length) return pieces;
+  if (text.length !== shown.length) return pieces;
   const joined: LookupPiece[] = [];
   let place = 0;
   for (let at = 0; at < pieces.length; at += 1) {

@@ -90,6 +90,7 @@ export function stemAt(text: string, at: number, words: readonly string[]): numb
 export function nounAt(text: string, at: number, words: readonly string[]): number {
   if (words === NO_TERMS) return 0;
   const noun = wordAt(vocabularyOf(words).fixed, text, at)?.length ?? 0;
+  if (noun === 0) return 0;
   const after = text.slice(at + noun);
   // 水 is no word in 水族館, 生 none in 生きて, and 静か none in 静かな.
   if ((noun === 1 && !BEGINS_WORD.test(after)) || ATTACHED.test(after)) return 0;

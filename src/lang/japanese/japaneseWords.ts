@@ -105,7 +105,7 @@ const IN_JAPANESE = new RegExp(`[${JAPANESE}]`);
 
 function matchAt(pattern: RegExp, text: string, at: number): number {
   pattern.lastIndex = at;
-  return pattern.exec(text)?.[0].length ?? 0;
+  return pattern.test(text) ? pattern.lastIndex - at : 0;
 }
 
 /**
