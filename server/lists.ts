@@ -36,6 +36,6 @@ export function searched<T>(
   // Nobody looks for more, and a long text would be compared with every word.
   if (search && search.length > LONGEST_SEARCH) return [];
   const wanted = searchable(search ?? '');
-  const holds = (text = '') => searchable(text).includes(wanted);
+  const holds = (text?: string) => !!text && searchable(text).includes(wanted);
   return wanted ? items.filter((item) => textsOf(item).some(holds)) : items;
 }

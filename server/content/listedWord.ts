@@ -19,10 +19,7 @@ export function listedWord(entry: WordEntry, { language, locale, cantonese }: Re
  * What a list is searched for: each spelling, both readings and the meaning. A search asks every word of a book, so
  * nothing else of the entry is put together.
  */
-export const textsOfWord = (entry: WordEntry, reader: Reader): (string | undefined)[] => [
-  ...Object.values(listedWord(entry, reader)),
-  entry.reading,
-  entry.phonetic,
-  entry.word,
-  entry.cantonese?.hans,
-];
+export function textsOfWord(entry: WordEntry, reader: Reader): (string | undefined)[] {
+  const { word, reading, translation } = listedWord(entry, reader);
+  return [word, reading, translation, entry.reading, entry.phonetic, entry.word, entry.cantonese?.hans];
+}
