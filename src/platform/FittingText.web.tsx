@@ -14,13 +14,24 @@ const LEAST_STEP = 0.03;
 const roomOf = (node: HTMLElement): string =>
   `${node.getBoundingClientRect().width} ${node.parentElement?.getBoundingClientRect().width}`;
 
+interface Widths {
+  drawn: number;
+  room: number;
+}
+
 /** The widths of the text and of its room. What is seen edge-on, as a card that turns, has them in whole pixels only. */
-function widthsOf(node: HTMLElement, text: Range) {
+function widthsOf(node: HTMLElement, text: Range, padding: number): Widths {
   const room = node.getBoundingClientRect().width;
   return room > 0
-    ? { drawn: text.getBoundingClientRect().width, room }
-    : { drawn: node.scrollWidth, room: node.offsetWidth };
+    ? { drawn: text.getBoundingClientRect().width, room: room - padding }
+    : { drawn: node.scrollWidth, room: node.offsetWidth - padding };
 }
+
+/**
+ * A box that is only as wide as its text must not shrink it, although no pixel is free. But text that is wider by even a
+ * part of a pixel would lose its last letters to dots.
+ */
+const fits = ({ drawn, room }: Widths): boolean => drawn <= room + 0.01;
 
 /** Every style that is set makes the browser lay out the page again, also when it is the same as before. */
 function setStyle(node: HTMLElement, name: 'fontSize' | 'overflowWrap', value: string): void {
@@ -30,24 +41,24 @@ function setStyle(node: HTMLElement, name: 'fontSize' | 'overflowWrap', value: s
 function findFit(node: HTMLElement, fontSize: number, leastScale: number): Fit {
   const { fontSize: shown, overflowWrap } = node.style;
   const drawnAs = getComputedStyle(node);
+  const padding = Number.parseFloat(drawnAs.paddingLeft) + Number.parseFloat(drawnAs.paddingRight);
+  const range = document.createRange();
+  range.selectNodeContents(node);
+  const isOneLine = shown === `${fontSize}px` && range.getClientRects().length < 2;
+  // Most texts fit as they are, and the page need not be laid out again.
+  if (isOneLine && fits(widthsOf(node, range, padding))) return { scale: 1, room: roomOf(node) };
   setStyle(node, 'fontSize', `${fontSize}px`);
   // A word that is broken to fit looks as if there were room enough.
   if (drawnAs.overflowWrap !== 'normal') node.style.overflowWrap = 'normal';
-  const padding = Number.parseFloat(drawnAs.paddingLeft) + Number.parseFloat(drawnAs.paddingRight);
   // In a narrow place, text may lose what the browser has enlarged it by: cut off, a label is harder to read than
   // small.
   const least = leastScale / Math.max(1, Number.parseFloat(drawnAs.fontSize) / fontSize);
-  const range = document.createRange();
-  range.selectNodeContents(node);
   let scale = 1;
   // Measured at full size each time, or a box as wide as its text would never let it grow again.
   for (let tries = 0; tries < 3; tries += 1) {
     setStyle(node, 'fontSize', `${fontSize * scale}px`);
-    const { drawn, ...box } = widthsOf(node, range);
-    const room = box.room - padding;
-    // A box that is only as wide as its text must not shrink it, although no pixel is free. But text that is wider by
-    // even a part of a pixel would lose its last letters to dots.
-    if (drawn <= room + 0.01 || room <= 0) break;
+    const { drawn, room } = widthsOf(node, range, padding);
+    if (fits({ drawn, room }) || room <= 0) break;
     scale = Math.max(least, Math.min(1 - LEAST_STEP, (room - 1) / drawn) * scale);
   }
   const found = { scale, room: roomOf(node) };
