@@ -4,7 +4,7 @@ import { PAD, whenUsable } from '../e2e/usable';
 import type { Figure } from './figure';
 import { median, PHONE, withPages } from './pages';
 
-const ROUNDS = 9;
+const ROUNDS = 25;
 
 /** Whatever takes the place of the page's own first word. */
 const DRAWN = '#root > :not(.first)';
