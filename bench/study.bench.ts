@@ -9,8 +9,9 @@ import { median, PHONE, signInSample, withPages } from './pages';
 import { openPlain, type Press, slowDown, timeKey, timesLonger, timeTouch } from './press';
 
 const STARTS = 5;
-/** What the sample learner learns in a day. */
+/** What the sample learner learns at a time, and how often: a single press may take twice as long as the next. */
 const NEW_WORDS = 10;
+const SETS = 2;
 /** Until every movement has come to rest, and a press counts as one of its own. */
 const CALM = 900;
 
@@ -62,10 +63,14 @@ async function measure(browser: Browser, [address = '', empty = '']: string[]): 
   await firstNew.or(button(page, '揭晓')).waitFor();
   while (!(await firstNew.isVisible())) await rate();
   const nextWords: Press[] = [];
-  for (let word = 1; word < NEW_WORDS; word++) nextWords.push(await press('跳过当前词'));
-  await press('跳过当前词并开始默写');
   const ratings: Press[] = [];
-  for (let word = 1; word < NEW_WORDS; word++) ratings.push(await rate());
+  for (let set = 0; set < SETS; set++) {
+    for (let word = 1; word < NEW_WORDS; word++) nextWords.push(await press('跳过当前词'));
+    await press('跳过当前词并开始默写');
+    for (let word = 1; word < NEW_WORDS; word++) ratings.push(await rate());
+    for (const name of ['揭晓', '记住了', '再来一组']) await button(page, name).tap();
+    await firstNew.waitFor();
+  }
 
   await button(page, '查词').tap();
   await page.getByRole('textbox').tap();
