@@ -80,9 +80,6 @@ export async function timeKey(page: Page, key: string): Promise<number> {
   return answer.evaluate(({ time }) => time);
 }
 
-/** A single press on an empty page is over in a frame or two, which swings more than ours do. */
-const TOUCHES = 3;
-
 /** The page that presses are measured beside: `bench/emptyPage`, as slow as ours. */
 export async function openPlain(browser: Browser, address: string) {
   const page = await (await browser.newContext(PHONE)).newPage();
@@ -90,13 +87,7 @@ export async function openPlain(browser: Browser, address: string) {
   await page.goto(address);
   return {
     page,
-    async touch() {
-      const times: number[] = [];
-      for (let at = 0; at < TOUCHES; at++) {
-        times.push(await timeTouch(session, page.getByRole('button'), 'output'));
-      }
-      return median(times);
-    },
+    touch: () => timeTouch(session, page.getByRole('button'), 'output'),
     async key(key: string) {
       await page.getByRole('textbox').focus();
       return timeKey(page, key);
