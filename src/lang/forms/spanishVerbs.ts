@@ -38,6 +38,7 @@ const changesOf = (conjugation: string): readonly (readonly [RegExp, string])[] 
   [/e(?=[^aeiou]*$|gu$)/, conjugation === 'ir' ? '(?:e|ie|i)' : '(?:e|ie)'],
   [/o(?=[^aeiou]*$)/, conjugation === 'ir' ? '(?:o|ue|u)' : '(?:o|ue)'],
   [/u(?=g$)/, '(?:u|ue)'],
+  [/u$/, 'uy?'],
   [/gu$/, 'gu?'],
   [/g$/, '(?:gu?|j)'],
   [/c$/, conjugation === 'ar' ? '(?:c|qu)' : '(?:c|zc?|j)'],
