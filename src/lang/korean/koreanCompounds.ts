@@ -23,6 +23,8 @@ const RESPELT: Record<string, string> = {
   색연필: '색년필',
   털양말: '털냥말',
   한여름: '한녀름',
+  올여름: '올녀름',
+  늦여름: '늦녀름',
   신여성: '신녀성',
   국민연금: '국민년금',
   휘발유: '휘발뉴',
@@ -38,6 +40,9 @@ const RESPELT: Record<string, string> = {
   나뭇잎: '나뭇닙',
   집안일: '집안닐',
   볼일: '볼닐',
+  별일: '별닐',
+  웬일: '웬닐',
+  순이익: '순니익',
   // The first part keeps the sound that it has alone: 맛없다 is [마덥따].
   맛없: '마덦',
   멋없: '머덦',
