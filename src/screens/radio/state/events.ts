@@ -1,6 +1,7 @@
 import type { RadioPlaybackEvent } from '../../../platform/radioMedia';
 import { readPlaybackEvent } from '../rules/storedRecord';
 import { offerQuiz } from './episodes';
+import { failure } from './notices';
 import { start } from './playback';
 import { type RadioScreenState, radio, setRadio } from './radioStore';
 import { isOwnScope } from './scope';
@@ -92,7 +93,7 @@ export function handlePlaybackEvent(json: string): void {
     audible: event.audible,
     currentRepeat: event.repeat,
     ...(mode === 'walkman' ? onTape(state, event) : onAir(state, event)),
-    ...(error && { errorText: error }),
+    ...(error && failure(error)),
     ...(!active && {
       ...afterBedtime(state),
       activeMode: null,

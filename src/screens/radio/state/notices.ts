@@ -1,6 +1,6 @@
 import { chromeT } from '../../../i18n/uiLocale';
 import { announce } from '../../../platform/announce';
-import { radio, setRadio } from './radioStore';
+import { type RadioScreenState, radio, setRadio } from './radioStore';
 
 const NOTICE = 2200;
 let timer: ReturnType<typeof setTimeout> | undefined;
@@ -12,6 +12,12 @@ export function flash(toastText: string): void {
   announce(toastText);
   timer = setTimeout(() => setRadio({ toastText: '' }), NOTICE);
 }
+
+/** What failed, for the learner to read. It replaces an older failure, also that of a download that could be tried again. */
+export const failure = (errorText: string): Partial<RadioScreenState> => ({
+  errorText,
+  ...(!radio().downloading && { downloadStatus: '' }),
+});
 
 export const messageOf = (error: unknown, otherwise: string): string =>
   (error instanceof Error && error.message) || otherwise;
@@ -38,7 +44,7 @@ async function run(action: () => Promise<unknown>): Promise<void> {
   try {
     await action();
   } catch (error) {
-    setRadio({ errorText: messageOf(error, chromeT('radio.saveRetry')) });
+    setRadio(failure(messageOf(error, chromeT('radio.saveRetry'))));
   } finally {
     setRadio({ busy: false });
   }

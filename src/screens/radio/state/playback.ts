@@ -8,7 +8,7 @@ import { playLinesInApp, playWordsInApp } from '../sound/inAppTape';
 import { prepareNativeRadio } from '../sound/queue';
 import { loadBookPage, PAGE_SIZE } from './bookPages';
 import { currentProgramme, fetchEpisode, heardSeconds, offerQuiz } from './episodes';
-import { messageOf } from './notices';
+import { failure, messageOf } from './notices';
 import { type RadioScreenState, radio, type SleepOptions, setRadio, useRadio } from './radioStore';
 import { afterBedtime, stop } from './stop';
 
@@ -155,7 +155,7 @@ export async function start(
   } catch (error) {
     // A player that has refused the queue holds none: the next press begins anew.
     if (!signal.aborted) {
-      setRadio({ activeMode: null, errorText: messageOf(error, chromeT('radio.playRetry')) });
+      setRadio({ activeMode: null, ...failure(messageOf(error, chromeT('radio.playRetry'))) });
     }
   } finally {
     if (radio().playbackAbort === abort) {
