@@ -17,7 +17,7 @@ const shown = (pieces: ReturnType<typeof cutThai> | null) =>
   pieces?.map(({ kind, value }) => (kind === 'token' ? `[${value}]` : value)).join('');
 
 const WORDS = `ไป มา หมอ บอก นอน เรียน ที่ วัน ชาย ได้ มาก กว่า ว่า หมอบ โรง โรงพยาบาล พยาบาล ทุเรียน วันที่ วันศุกร์ ๆ
-  กิน กินข้าว ต้ม ข้าวต้ม`.split(/\s+/);
+  กิน กินข้าว ต้ม ข้าวต้ม น้ำ`.split(/\s+/);
 
 test.each<[text: string, pieces: string, terms?: string[]]>([
   ['หมอบอกว่าต้องนอนโรงพยาบาล', '[หมอ][บอก][ว่า][ต้อง][นอน][โรงพยาบาล]'],
@@ -26,6 +26,7 @@ test.each<[text: string, pieces: string, terms?: string[]]>([
   ['วันจันทร์ มากๆ 100บาท', '[วัน][จันทร์] [มาก][ๆ] 100[บาท]'],
   ['ไปกินข้าวต้ม', '[ไป][กิน][ข้าวต้ม]'],
   ['ได้มากกก ไปมากกว่า', '[ได้][มาก]กก [ไป][มากกว่า]', ['มากกว่า']],
+  ['กินน้ํา', '[กิน][น้ำ]'],
   ['ไปวันที่ชายมา', '[ไป][วัน][ที่][ชาย][มา]', ['วัน', 'ที่']],
 ])('as few known words as possible, the terms of the page first: %s', (text, pieces, terms = []) => {
   expect(shown(cutThai(text, terms, WORDS))).toBe(pieces);

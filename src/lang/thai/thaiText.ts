@@ -2,6 +2,9 @@ import { addPiece, type LookupPiece } from '../lookupPieces';
 import { THAI } from '../scripts';
 import { segmentLookupWordsAsync, segmentWithIntl } from '../wordSegmentation';
 
+/** Some programs take ำ apart, which looks the same: ํ and า, with a tone perhaps between them. */
+export const withWholeAm = (text: string): string => text.replace(/ํ([่-๋]?)า/g, '$1ำ');
+
 /**
  * Letters that only draw a word out, as in มากกก, are a run of their own; the first group has one of them. Three may also
  * meet between two words, as in ถนนนี้.
@@ -144,7 +147,7 @@ export function cutThai(
     return cutRun(run, [...known, lexiconOf(withoutTorn(others.map(withoutRepeat), known), COST.segment)]);
   };
   const pieces: LookupPiece[] = [];
-  for (const [part, drawn] of text.matchAll(RUNS)) {
+  for (const [part, drawn] of withWholeAm(text).matchAll(RUNS)) {
     if (drawn || !IS_THAI.test(part)) addPiece(pieces, 'text', part);
     else
       for (const { value } of cut(part)) addPiece(pieces, HAS_LETTERS.test(value) ? 'token' : 'text', value);
