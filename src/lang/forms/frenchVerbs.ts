@@ -16,9 +16,10 @@ const BEHIND_NOUN =
   /(?:^|[ '])(?:l[ea']|une?|cet?|cette|[mts]on|[mts]a|notre|votre|leur) ?(?!(?:petite?|grande?|belle|beau|bonne?|nouvelle|vieille|jeune|même|autre|première|dernière|seule|vraie|prochaine|mauvaise|longue|haute|double|simple|deuxième|seconde|pauvre|sale|fausse|grosse|très|plus|trop|si) )\p{L}{3,} $/iu;
 
 /** The dictionary forms that a regular verb may have: “complète” is compléter, and “plongeons” plonger. */
-function infinitivesOf(stem: string): string[] {
-  const verb = `${stem.replace(/ge$/, 'g').replace(/ç$/, 'c')}er`;
-  return [verb, verb.replace(/è(?=[^aeiouyéè]+er$)/, 'é'), verb.replace(/è(?=[^aeiouyéè]+er$)/, 'e')];
+function infinitivesOf(word: string, ending: RegExp): string[] {
+  if (!ending.test(word)) return [];
+  const verb = `${word.replace(ending, '').replace(/ge$/, 'g').replace(/ç$/, 'c')}er`;
+  return ['è', 'é', 'e'].map((vowel) => verb.replace(/è(?=[^aeiouyéè]+er$)/, vowel));
 }
 
 /**
@@ -26,11 +27,10 @@ function infinitivesOf(stem: string): string[] {
  * “Annonce-lui la nouvelle” are no advertisements.
  */
 export function verbsBeside(word: string, before: string, after: string): string[] {
-  const [, stem = '', ending = ''] = /^(.{2,}?)(es?|ons|ée?s?)$/i.exec(word) ?? [];
-  if (ending === 'ons') return BEHIND_NOUS.test(before) ? infinitivesOf(stem) : [];
-  if (ending.startsWith('é')) return BEHIND_HAVE.test(before) ? infinitivesOf(stem) : [];
+  if (BEHIND_HAVE.test(before)) return infinitivesOf(word, /(?<=..)ée?s?$/i);
+  if (/ons$/i.test(word)) return BEHIND_NOUS.test(before) ? infinitivesOf(word, /(?<=..)ons$/i) : [];
   const hasObject = BEFORE_OBJECT.test(after) && !/^entre$/i.test(word);
   const isVerb =
     BEHIND_SUBJECT.test(before) || (hasObject && (BEGINS.test(before) || BEHIND_NOUN.test(before)));
-  return isVerb && stem ? infinitivesOf(stem) : [];
+  return isVerb ? infinitivesOf(word, /(?<=..)es?$/i) : [];
 }
