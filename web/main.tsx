@@ -4,6 +4,7 @@ import { useCurrentUiLocale } from '../src/core/currentUiLocale';
 import type { UiLocale } from '../src/core/language';
 import { editionName } from '../src/i18n/editionName';
 import { fetchMessages } from '../src/i18n/messages';
+import { watchLateCode } from '../src/platform/lateCode.web';
 import { nameApp } from '../src/platform/tabTitle';
 
 /** Screen readers, hyphens and quotation marks follow the language of the interface, and so does the name of the tab. */
@@ -22,6 +23,7 @@ function markNoText(event: MouseEvent): void {
   else if (isOnButton) event.preventDefault();
 }
 document.addEventListener('mousedown', markNoText, true);
+watchLateCode();
 
 /** Every component in its states, for the eye and for the flows that guard it; a released page never opens it. */
 const isForDevelopers = import.meta.env.DEV || import.meta.env.NORVA_TEST;
