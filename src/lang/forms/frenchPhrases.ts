@@ -43,8 +43,9 @@ export function withPhraseForms<T extends Row>(rows: readonly T[]): T[] {
     if (row.class !== 'phrase' || !row.word.includes(' ')) return row;
     const [, verb = '', rest = ''] = /^(?:se |s['’])?(\S+)( .+)$/.exec(row.word) ?? [];
     const verbs = formsOfVerb(verb);
+    const ends = withAnyOwner(rest).flatMap(withArticle);
     const phrases =
-      verbs.length === 0 ? [row.word] : withAnyOwner(rest).flatMap((one) => verbs.map((form) => form + one));
-    return { ...row, forms: [...(row.forms ?? []), ...phrases.flatMap(withArticle)] };
+      verbs.length === 0 ? withArticle(row.word) : ends.flatMap((end) => verbs.map((form) => form + end));
+    return { ...row, forms: [...(row.forms ?? []), ...phrases] };
   });
 }
