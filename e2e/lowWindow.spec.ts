@@ -33,7 +33,7 @@ for (const [what, width, height] of [
     await button(page, '收听').click();
     if (width > height) await expect(button(page, '播放')).toBeInViewport({ ratio: 1 });
     await page.getByRole('button', { name: /^네/ }).first().click();
-    await button(page, '播放').click();
+    await button(page, '暂停').click();
 
     await button(page, '我的').click();
     // Late in the evening studying earns a sticker.
