@@ -4,7 +4,6 @@ import { vocabularyApi } from '../../core/endpoints/vocabularyApi';
 import type { PlanWord } from '../../core/records/word';
 import { chromeT } from '../../i18n/uiLocale';
 import { asInBook } from '../forms/asInBook';
-import { listIn } from './planWords';
 
 /** The next new words beyond the plan day; empty only when the book has no more. */
 export async function fetchNextStudyBatch(
@@ -13,7 +12,7 @@ export async function fetchNextStudyBatch(
   count: number,
 ): Promise<PlanWord[]> {
   const batch = unwrapData(await vocabularyApi.getNextBatchWords(userId, bookId, count));
-  const ids = listIn(batch.words).map((word) => word.wordId);
+  const ids = (batch.words ?? []).map((word) => word.wordId);
   if (ids.length === 0) return [];
   const learningTypes = Object.fromEntries(ids.map((id) => [id, 'new' as const]));
   const { words = [] } = unwrapData(await dailySessionApi.getWordsByIds(ids, learningTypes));
