@@ -160,7 +160,7 @@ export interface ExamKnowledgePointRef {
 
 export interface ExamReviewAnswer {
   question: ExamQuestion;
-  selectedAnswer: string;
+  selectedAnswer?: string;
   isCorrect: boolean;
   timeSpentSec?: number;
   /** The primary one is what the question is mainly about. */
