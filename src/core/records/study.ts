@@ -32,7 +32,7 @@ export interface DailyPlanWord {
 
 /** How far the words of a day are with one of their steps. */
 interface PlanStage {
-  passed: number;
+  passed?: number;
   stage?: string;
   reviewDate?: string;
   status?: string;
