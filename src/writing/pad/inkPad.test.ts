@@ -60,6 +60,24 @@ it('keeps the ink in its middle while the device is turned, and back', () => {
   ]);
 });
 
+it('leaves ink alone that was there before the pad knew its size', () => {
+  const pad = createInkPad(() => ({ onStrokeEnd() {} }));
+  pad.began(150, 100);
+  pad.moved(160, 120);
+  pad.ended();
+  pad.resize(300, 200);
+  expect(pad.getInk()).toEqual({
+    strokes: [
+      [
+        [150, 160],
+        [100, 120],
+      ],
+    ],
+    width: 300,
+    height: 200,
+  });
+});
+
 it('takes a tap beside other ink for a dot', () => {
   const { pad, write } = padWithOwner();
   write([1, 1], [2, 9]);

@@ -85,10 +85,13 @@ export function createInkPad(owner: () => InkOwner): InkPad {
     resize(width, height) {
       // A hidden pad has no size. Its ink is then read with the last size.
       if (width <= 0) return;
-      // When the device is turned, the ink moves with the centre, where the model text is.
-      const right = Math.trunc((width - size.width) / 2);
-      const down = Math.trunc((height - size.height) / 2);
+      const before = size;
       size = { width, height };
+      // On a busy device the first strokes are there before the first layout.
+      if (before.width === 0) return;
+      // When the device is turned, the ink moves with the centre, where the model text is.
+      const right = Math.trunc((width - before.width) / 2);
+      const down = Math.trunc((height - before.height) / 2);
       if (right === 0 && down === 0) return;
       drawn.setState(({ finished }) => ({ finished: finished.map((ink) => moveInk(ink, right, down)) }));
     },
