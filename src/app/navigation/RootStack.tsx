@@ -19,7 +19,6 @@ const Root = createNativeStackNavigator<RootRoutes>();
 
 const OPTIONS: NativeStackNavigationOptions = {
   headerShown: false,
-  freezeOnBlur: true,
   contentStyle: { backgroundColor: 'transparent' },
 };
 
