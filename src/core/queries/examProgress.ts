@@ -13,4 +13,5 @@ const PROGRESS = [
 ];
 
 export const markExamProgressStale = (client: QueryClient): void =>
-  markStale(client, ...PROGRESS.map((part) => ['exam', part]));
+  // An exam makes a day of study.
+  markStale(client, ['me', 'daily-quests'], ...PROGRESS.map((part) => ['exam', part]));
