@@ -75,7 +75,7 @@ function Detail({ open, pick, knownTerms, onClose }: Props & { pick: LessonDetai
       </View>
       {rows.length > 0 && <Heading p={p}>{t('scenario.lesson.breakdown')}</Heading>}
       {rows.map(({ form, gloss }) => (
-        <View key={gloss.lemma} style={[styles.word, { backgroundColor: p.soft }]}>
+        <View key={form} style={[styles.word, { backgroundColor: p.soft }]}>
           <View style={{ flex: 1, minWidth: 0 }}>
             <AcademyText localize={false} lang={language} style={[styles.form, { color: p.ink }]}>
               {form}
