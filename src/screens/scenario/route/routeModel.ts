@@ -137,3 +137,6 @@ export function buildRouteModel(input: readonly ScenarioRouteStation[]): RouteMo
 
 /** As stations are numbered: 01, 02. */
 export const lineNumber = (index: number): string => String(index + 1).padStart(2, '0');
+
+/** 0 for a part without lessons. */
+export const share = (done: number, of: number): number => (of > 0 ? done / of : 0);
