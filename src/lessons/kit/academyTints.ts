@@ -47,7 +47,3 @@ export const ON_TINT = '#FFF9F5';
 /** Quiet numbers and marks, in both modes and for every wallpaper. */
 export const SAGE = '#708780';
 export const SAGE_DIGITS = '#4E655E';
-
-/** A number with two digits at least; a text stays as it is. */
-export const twoDigits = (number: number | string): string =>
-  String(number).padStart(typeof number === 'number' ? 2 : 0, '0');

@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native';
+import { twoDigits } from '../../../core/twoDigits';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { AcademyText, useAcademyContent } from '../../../ui/AcademyText';
 import { Num } from '../../../ui/Num';
 import { tint } from '../../../ui/styleHelpers';
 import { Tap } from '../../../ui/Tap';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
-import { ON_TINT, SAGE, SAGE_DIGITS, twoDigits } from '../academyTints';
+import { ON_TINT, SAGE, SAGE_DIGITS } from '../academyTints';
 import { LessonTrailing } from '../LessonTrailing';
 import type { AcademyCourseLesson } from './courseRecords';
 

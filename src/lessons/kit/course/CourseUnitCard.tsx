@@ -1,5 +1,6 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { twoDigits } from '../../../core/twoDigits';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { AcademyText, useAcademyContent } from '../../../ui/AcademyText';
 import { Check, ChevronDown, Lock } from '../../../ui/icons';
@@ -8,7 +9,7 @@ import { academyCard, tint } from '../../../ui/styleHelpers';
 import { Tap } from '../../../ui/Tap';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { AcademyRouteHairline } from '../AcademyRouteHairline';
-import { ON_TINT, SAGE, SAGE_DIGITS, tintedInk, twoDigits } from '../academyTints';
+import { ON_TINT, SAGE, SAGE_DIGITS, tintedInk } from '../academyTints';
 import { CourseLessonRow } from './CourseLessonRow';
 import { type AcademyCourseUnit, doneIn, type UnitStatus } from './courseRecords';
 

@@ -1,9 +1,9 @@
 import { Fragment, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { twoDigits } from '../../../core/twoDigits';
 import type { AcademyLesson } from '../../../courses/academyLessons';
 import { AcademyRouteHairline } from '../../../lessons/kit/AcademyRouteHairline';
 import { AcademyRouteListCard } from '../../../lessons/kit/AcademyRouteListCard';
-import { twoDigits } from '../../../lessons/kit/academyTints';
 import { SentenceSpeakButton } from '../../../lessons/kit/SentenceSpeakButton';
 import { AcademyText } from '../../../ui/AcademyText';
 import { Num } from '../../../ui/Num';

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { twoDigits } from '../../../core/twoDigits';
 import { useUiLocale } from '../../../i18n/uiLocale';
-import { SAGE, SAGE_DIGITS, twoDigits } from '../../../lessons/kit/academyTints';
+import { SAGE, SAGE_DIGITS } from '../../../lessons/kit/academyTints';
 import { AcademyText, useAcademyContent } from '../../../ui/AcademyText';
 import { CircleCheck } from '../../../ui/icons';
 import { Num } from '../../../ui/Num';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import type { ExamQuestion, KnowledgePracticeResult } from '../../../core/records/exam';
+import { twoDigits } from '../../../core/twoDigits';
 import { isSameAnswerKey } from '../../../courses/examQuestions';
 import { useUiLocale } from '../../../i18n/uiLocale';
-import { twoDigits } from '../../../lessons/kit/academyTints';
 import { LearningText } from '../../../lessons/kit/LearningText';
 import { SpokenVerdict } from '../../../lessons/questions/SpokenVerdict';
 import { AcademyText } from '../../../ui/AcademyText';

@@ -1,9 +1,9 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import type { AcademyRoutes } from '../../../core/routes';
+import { twoDigits } from '../../../core/twoDigits';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { useGrammarSubcategories } from '../../../lessons/grammar/useGrammar';
-import { twoDigits } from '../../../lessons/kit/academyTints';
 import { useMemberPage } from '../../../lessons/kit/useMemberPage';
 import { AcademyText } from '../../../ui/AcademyText';
 import { ChevronRight } from '../../../ui/icons';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { twoDigits } from '../../../core/twoDigits';
 import { useUiLocale } from '../../../i18n/uiLocale';
-import { twoDigits } from '../../../lessons/kit/academyTints';
 import { AcademyText } from '../../../ui/AcademyText';
 import { BookOpen, Sparkles } from '../../../ui/icons';
 import { Num } from '../../../ui/Num';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { twoDigits } from '../../../core/twoDigits';
 import { useUiLocale } from '../../../i18n/uiLocale';
-import { twoDigits } from '../../../lessons/kit/academyTints';
 import { Disclosure } from '../../../lessons/kit/Disclosure';
 import { AcademyText } from '../../../ui/AcademyText';
 import { Num } from '../../../ui/Num';

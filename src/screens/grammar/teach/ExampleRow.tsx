@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import type { LanguageCode } from '../../../core/language';
+import { twoDigits } from '../../../core/twoDigits';
 import type { GrammarLessonExample } from '../../../courses/grammar/lessonV2';
 import { useUiLocale } from '../../../i18n/uiLocale';
-import { twoDigits } from '../../../lessons/kit/academyTints';
 import { AcademyText } from '../../../ui/AcademyText';
 import { Num } from '../../../ui/Num';
 import { Text } from '../../../ui/Text';

@@ -1,6 +1,6 @@
 import { Children, isValidElement, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { twoDigits } from '../../../lessons/kit/academyTints';
+import { twoDigits } from '../../../core/twoDigits';
 import { AcademyText } from '../../../ui/AcademyText';
 import { Num } from '../../../ui/Num';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';

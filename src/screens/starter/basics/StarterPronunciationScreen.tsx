@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLearningLanguage } from '../../../core/learningLanguage';
+import { twoDigits } from '../../../core/twoDigits';
 import type { PronunciationRule, StarterContent } from '../../../courses/starter/letters/letterRecords';
 import { toggleDoneStage } from '../../../courses/starter/progress';
 import { useUiLocale } from '../../../i18n/uiLocale';
-import { twoDigits } from '../../../lessons/kit/academyTints';
 import { AcademyText } from '../../../ui/AcademyText';
 import { keepHangulWords } from '../../../ui/keepTogether';
 import { Num } from '../../../ui/Num';

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { ON_TINT, SAGE, twoDigits } from '../../../lessons/kit/academyTints';
+import { twoDigits } from '../../../core/twoDigits';
+import { ON_TINT, SAGE } from '../../../lessons/kit/academyTints';
 import { AcademyText } from '../../../ui/AcademyText';
 import { Num } from '../../../ui/Num';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { twoDigits } from '../../../core/twoDigits';
 import type { LetterLesson } from '../../../courses/starter/letters/letterRecords';
 import { useUiLocale } from '../../../i18n/uiLocale';
-import { twoDigits } from '../../../lessons/kit/academyTints';
 import { ChevronRight, CircleCheck } from '../../../ui/icons';
 import { Num } from '../../../ui/Num';
 import { academyCard } from '../../../ui/styleHelpers';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { twoDigits } from '../../../core/twoDigits';
 import type { LetterLesson, StarterContent } from '../../../courses/starter/letters/letterRecords';
 import { useUiLocale } from '../../../i18n/uiLocale';
-import { twoDigits } from '../../../lessons/kit/academyTints';
 import { ChevronDown, ChevronRight, ChevronUp } from '../../../ui/icons';
 import { Num } from '../../../ui/Num';
 import { academyCard } from '../../../ui/styleHelpers';

@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useLearningLanguage } from '../../../core/learningLanguage';
+import { twoDigits } from '../../../core/twoDigits';
 import type { StarterGrammarCourse } from '../../../courses/grammar/courseRecords';
 import { readGrammarDone } from '../../../courses/grammarDone';
 import { getStarterGrammarCourse, pointsOfUnit } from '../../../courses/grammarPoints';
 import { learnedLetters } from '../../../courses/starter/letters/learnedLetters';
 import { useUiLocale } from '../../../i18n/uiLocale';
-import { twoDigits } from '../../../lessons/kit/academyTints';
 import { PaneSectionHeader } from '../../../lessons/kit/PaneSectionHeader';
 import { VermillionBanner } from '../../../lessons/kit/VermillionBanner';
 import { dueItemsInScope, itemsInScope } from '../../../lessons/review/reviewScopes';

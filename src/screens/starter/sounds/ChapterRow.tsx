@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { twoDigits } from '../../../core/twoDigits';
 import type { MessageKey } from '../../../i18n/messages';
 import { useUiLocale } from '../../../i18n/uiLocale';
-import { SAGE, twoDigits } from '../../../lessons/kit/academyTints';
+import { SAGE } from '../../../lessons/kit/academyTints';
 import { LearningText } from '../../../lessons/kit/LearningText';
 import { AcademyText } from '../../../ui/AcademyText';
 import { Check, FastForward, type Icon, RotateCcw } from '../../../ui/icons';
