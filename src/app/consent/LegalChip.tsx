@@ -38,7 +38,7 @@ export function LegalChip({ icon: ChipIcon, title, tintColor, onPress, accessibi
       <Text
         numberOfLines={1}
         adjustsFontSizeToFit
-        minimumFontScale={0.8}
+        minimumFontScale={0.7}
         style={[styles.title, { color: colors.ink }]}
       >
         {title}
@@ -62,11 +62,11 @@ const styles = StyleSheet.create({
     height: 44,
     borderRadius: 22,
     borderWidth: hairline,
-    paddingLeft: 10,
-    paddingRight: 13,
+    paddingLeft: 8,
+    paddingRight: 11,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 7,
+    gap: 6,
   },
   tile: { width: 22, height: 22, borderRadius: 7, alignItems: 'center', justifyContent: 'center' },
   title: { flex: 1, fontFamily: fonts.uiBold, fontSize: 12.5, lineHeight: 18 },
