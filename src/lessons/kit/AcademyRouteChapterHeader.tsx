@@ -26,7 +26,12 @@ export function AcademyRouteChapterHeader({ eyebrow, title, meta, accent, metaTi
     >
       <View style={[styles.bar, { backgroundColor: accent }]} />
       <AcademyText style={[styles.eyebrow, { color: colors.ink3 }]}>{eyebrow}</AcademyText>
-      <AcademyText numberOfLines={1} style={[styles.title, { color: colors.ink }]}>
+      <AcademyText
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        minimumFontScale={0.8}
+        style={[styles.title, { color: colors.ink }]}
+      >
         {title}
       </AcademyText>
       <Num style={[styles.meta, { color: metaTint ?? colors.inkFaint }]}>{meta}</Num>

@@ -30,6 +30,8 @@ export function StrokeOrderTopBar({ source, player }: Props) {
       <Text style={[styles.title, { color: colors.ink }]}>{t('study.strokeDemo.title')}</Text>
       <Text
         numberOfLines={1}
+        adjustsFontSizeToFit
+        minimumFontScale={0.85}
         style={[
           styles.place,
           { color: colors.ink3 },

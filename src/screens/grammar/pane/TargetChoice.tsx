@@ -26,7 +26,12 @@ export function TargetChoice({ category, selected, onPress }: Props) {
         </AcademyText>
       </View>
       <View style={styles.texts}>
-        <AcademyText numberOfLines={1} style={[styles.name, { color: colors.ink }]}>
+        <AcademyText
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          minimumFontScale={0.85}
+          style={[styles.name, { color: colors.ink }]}
+        >
           {name}
         </AcademyText>
         <AcademyText style={[styles.detail, { color: colors.ink3 }]}>

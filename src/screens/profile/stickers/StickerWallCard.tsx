@@ -116,6 +116,8 @@ function WallCell({ series, wall, onSelect }: CellProps) {
       <StickerBadge series={series.id} tier={series.tier} rotation={stickerRotation(series.id, wall)} />
       <Text
         numberOfLines={1}
+        adjustsFontSizeToFit
+        minimumFontScale={0.8}
         style={[styles.name, { color: series.tier > 0 ? colors.ink2 : colors.inkFaint }]}
       >
         {title}

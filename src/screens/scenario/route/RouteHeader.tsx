@@ -105,7 +105,13 @@ function Hero({ eyebrow, tint, title, summary, bars }: HeroProps) {
     <View style={styles.hero}>
       <View style={styles.heroRow}>
         <AcademyText style={[styles.eyebrow, { color: tint }]}>{eyebrow}</AcademyText>
-        <AcademyText role="heading" numberOfLines={1} style={[styles.title, { color: colors.ink }]}>
+        <AcademyText
+          role="heading"
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          minimumFontScale={0.8}
+          style={[styles.title, { color: colors.ink }]}
+        >
           {title}
         </AcademyText>
         <AcademyText numberOfLines={1} style={[styles.summary, { color: colors.ink3 }]}>
