@@ -20,6 +20,7 @@ export interface ButtonProps {
   tone?: 'primary' | 'neutral' | 'ghost' | 'done';
 }
 
+/** For errors, empty pages, forms and quizzes. The way on from a page or a card is a `WideButton`. */
 export function Button(props: ButtonProps) {
   const { label, icon: Drawing, spokenLabel = label, onPress } = props;
   const { loading = false, disabled = false, tone = 'primary' } = props;
