@@ -3,7 +3,6 @@ import { THAI_CONSONANTS, type ThaiConsonant, thaiScalars } from './thaiConsonan
 import { deriveThaiTone, THAI_TONE_MARKS, type ThaiTone } from './thaiTones';
 import {
   isShortVowel,
-  THAI_SPOKEN_VOWELS,
   THAI_VOWEL_PATTERNS,
   type ThaiVowelPosition,
   type ThaiVowelSigns,
@@ -162,7 +161,7 @@ export function analyzeThaiSyllable(text: string): ThaiSyllableAnalysis | null {
     positions.length > 0 && {
       display: vowelPattern(signs),
       role: { kind: 'vowel', positions },
-      sound: THAI_SPOKEN_VOWELS.get(text.trim()) ?? vowelSound(signs, finalConsonant),
+      sound: vowelSound(signs, finalConsonant),
       consonant: null,
     },
     finalConsonant && {
