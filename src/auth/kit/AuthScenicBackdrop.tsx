@@ -57,7 +57,7 @@ export function AuthScenicBackdrop() {
             source={source}
             style={[styles.picture, backdropFrame(width, height)]}
           />
-          <Svg width={width} height={height} style={StyleSheet.absoluteFill}>
+          <Svg width="100%" height="100%" style={StyleSheet.absoluteFill}>
             <Defs>
               <LinearGradient id={id} x1="0" y1="0" x2="0" y2="1">
                 {SHADES[isDark ? 'dark' : 'light'].map(({ at, color, opacity }) => (
@@ -65,7 +65,7 @@ export function AuthScenicBackdrop() {
                 ))}
               </LinearGradient>
             </Defs>
-            <Rect width={width} height={height} fill={`url(#${id})`} />
+            <Rect width="100%" height="100%" fill={`url(#${id})`} />
           </Svg>
         </>
       )}
