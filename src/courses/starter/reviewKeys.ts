@@ -15,3 +15,13 @@ export function courseLessonReviewKeys(lesson: CourseLessonRef): ReviewItemKey[]
     ...lesson.fronts.map((front) => vocabReviewKey(lesson.id, front)),
   ];
 }
+
+/** Tells the words that a lesson has corrected since they were learned: they come back under their new names. */
+export function correctedWords(lessons: readonly CourseLessonRef[]): (itemKey: ReviewItemKey) => boolean {
+  const ids = new Set(lessons.map(({ id }) => id));
+  const taught = new Set(lessons.flatMap(courseLessonReviewKeys));
+  return (itemKey) => {
+    const [kind, lessonId = ''] = itemKey.split(':');
+    return kind === 'vocab' && ids.has(lessonId) && !taught.has(itemKey);
+  };
+}
