@@ -26,9 +26,8 @@ function tuneIn(now: Date): void {
 }
 
 function endNight(): void {
-  const day = afterBedtime(radio());
   stop();
-  setRadio(day);
+  setRadio(afterBedtime);
 }
 
 function tick(): void {
