@@ -83,7 +83,7 @@ export function summary(call: Call): LearningReportSummary {
     averageMasteryRate: percent(known, words),
     averageAccuracy: answers
       ? Math.round(sum(practised, (one) => one.averageAccuracy * one.totalCompleted) / answers)
-      : 0,
+      : undefined,
     moduleStats: modules,
     dailyStats: days.map(toDailyStat).reverse(),
   };
