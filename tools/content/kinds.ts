@@ -110,9 +110,7 @@ export const kinds = {
     about: ({ files, lessons, language }) => ({
       units: files.course?.units ?? [],
       simplified:
-        language === 'yue'
-          ? simplifiedForms(lessons, (files.course?.units ?? []).map(({ mark }) => mark).join(''))
-          : undefined,
+        language === 'yue' ? simplifiedForms(lessons, JSON.stringify([files.course, lessons])) : undefined,
     }),
     entry: ({ id, title, subtitle, pattern, isReview, studyItems, skins = {} }, { files }) => ({
       ...starterPlaces(files.course ?? { units: [] }).get(id),
