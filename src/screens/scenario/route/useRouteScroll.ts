@@ -25,10 +25,14 @@ export function useRouteScroll() {
     if (!target) return;
     const frame = requestAnimationFrame(() => {
       const row = rows.current.get(target.key);
-      if (!row || !content.current) return;
-      row.measureLayout(content.current, (_x, y) => {
-        scroller.current?.scrollTo({ y: Math.max(0, y - PLACE * height), animated: true });
-      });
+      const page = content.current;
+      if (!row || !page) return;
+      // The header above the content scrolls with it.
+      page.measure((_x, top) =>
+        row.measureLayout(page, (_left, y) => {
+          scroller.current?.scrollTo({ y: Math.max(0, top + y - PLACE * height), animated: true });
+        }),
+      );
     });
     return () => cancelAnimationFrame(frame);
   }, [target, height]);
