@@ -12,28 +12,38 @@ const player = () => {
   return made;
 };
 
+/**
+ * Answers whether the player took it. With the host's change (docs/soundSpeed.gradle) it keeps a speed for the clip to
+ * come; without, it refuses one until a clip plays.
+ */
+const setSpeed = (speed: number): Promise<boolean> =>
+  player()
+    .setPlaybackSpeed(speed)
+    .then(
+      () => true,
+      () => false,
+    );
+
 /** Raised by every start and every stop. The player refuses a start that was overtaken, which is no failure. */
 let turn = 0;
 
 /** The one shared player. Its progress and end listeners are single slots: a new listener replaces the old one. */
 export const audioPlayer = {
-  /** Resolves to whether the clip is heard: false when it was stopped or replaced while it was loading. */
-  async start(uri: string): Promise<boolean> {
+  /** Rejects when the clip does not load, but not when it was stopped or replaced meanwhile. */
+  async start(uri: string, speed: number): Promise<void> {
     turn += 1;
     const mine = turn;
+    const isKept = setSpeed(speed);
     try {
       await player().startPlayer(uri);
     } catch (failure) {
       if (mine === turn) throw failure;
     }
-    return mine === turn;
+    if (!(await isKept) && mine === turn) await setSpeed(speed);
   },
   async stop(): Promise<void> {
     turn += 1;
     await player().stopPlayer();
-  },
-  async setSpeed(speed: number): Promise<void> {
-    await player().setPlaybackSpeed(speed);
   },
   setProgressInterval(seconds: number): void {
     player().setSubscriptionDuration(seconds);

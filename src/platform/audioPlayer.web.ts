@@ -3,7 +3,6 @@ import { localAddress } from './localAddress.web';
 import { startClip } from './startClip.web';
 
 let made: HTMLAudioElement | undefined;
-let speed = 1;
 let interval = 0.06;
 let timer: ReturnType<typeof setInterval> | undefined;
 let onProgress: ((progress: PlayerProgress) => void) | null = null;
@@ -30,23 +29,17 @@ function element(): HTMLAudioElement {
 
 export const audioPlayer = {
   /** Rejects when the clip does not load or the browser refuses to play without a press. */
-  async start(uri: string): Promise<boolean> {
+  async start(uri: string, speed: number): Promise<void> {
     const audio = element();
     audio.src = localAddress(uri);
     audio.defaultPlaybackRate = speed;
     audio.playbackRate = speed;
     clearInterval(timer);
-    if (!(await startClip(audio))) return false;
-    timer = setInterval(tell, interval * 1000);
-    return true;
+    if (await startClip(audio)) timer = setInterval(tell, interval * 1000);
   },
   async stop(): Promise<void> {
     clearInterval(timer);
     made?.pause();
-  },
-  async setSpeed(value: number): Promise<void> {
-    speed = value;
-    if (made) made.playbackRate = value;
   },
   setProgressInterval(seconds: number): void {
     interval = seconds;

@@ -4,12 +4,14 @@ export interface RecordingPlayer {
   /** Resolves when the sound has begun. */
   start(uri: string): Promise<void>;
   stop(): Promise<void>;
-  setSpeed(speed: number): Promise<void>;
   /** Returns a function that ends the listening. */
   onEnd(listener: () => void): () => void;
 }
 
-/** A separate player, so that late events of one recording touch no other. */
+/**
+ * A separate player, so that late events of one recording touch no other. It plays at normal speed, whatever the learner
+ * has chosen elsewhere.
+ */
 export function createRecordingPlayer(): RecordingPlayer {
   const player = createSound();
   return {
@@ -18,9 +20,6 @@ export function createRecordingPlayer(): RecordingPlayer {
     },
     async stop() {
       await player.stopPlayer();
-    },
-    async setSpeed(speed) {
-      await player.setPlaybackSpeed(speed);
     },
     onEnd(listener) {
       player.addPlaybackEndListener(() => listener());

@@ -11,9 +11,6 @@ export function createRecordingPlayer(): RecordingPlayer {
     async stop() {
       audio.pause();
     },
-    async setSpeed(speed) {
-      audio.playbackRate = speed;
-    },
     onEnd(listener) {
       audio.addEventListener('ended', listener);
       return () => audio.removeEventListener('ended', listener);

@@ -56,13 +56,8 @@ async function playableUri(url: string): Promise<string | null> {
   return (await secureMediaCache()?.fetchAuthenticated(url, token)) || null;
 }
 
-async function startPlayer(uri: string, speed?: number): Promise<void> {
-  // If the clip was stopped before it was heard, nothing has to be played in its place, and its speed must not reach
-  // the next clip.
-  if (!(await audioPlayer.start(uri))) return;
-  if (speed !== undefined && Number.isFinite(speed)) await audioPlayer.setSpeed(clampSpeed(speed));
-  else await audioPlayer.setSpeed(globalSpeed).catch(() => {});
-}
+const startPlayer = (uri: string, speed = globalSpeed): Promise<void> =>
+  audioPlayer.start(uri, Number.isFinite(speed) ? clampSpeed(speed) : globalSpeed);
 
 /** Plays a remote clip; the signal withdraws it as long as it has not started. */
 export async function tryPlayAudioUrl(

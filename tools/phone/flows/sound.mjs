@@ -1,5 +1,5 @@
 import { flow } from '../flow.mjs';
-import { enterAsGuest } from '../learner/steps.mjs';
+import { enterAsGuest, enterAsLearner } from '../learner/steps.mjs';
 
 flow(
   'the first English word speaks from its built-in clip',
@@ -21,6 +21,17 @@ flow(
       await me.notice('play', /^android\.resource:.+\/raw\/\w+$/);
       await me.notice('speed', speed);
     }
+  },
+  { edition: 'english' },
+);
+
+flow(
+  'a word begins at the speed of the learner and is heard once',
+  async (me) => {
+    await enterAsLearner(me);
+    await me.tap('button', '播放发音');
+    await me.notice('play', /\.mp3$/);
+    await me.notice('speed', '0.75');
   },
   { edition: 'english' },
 );

@@ -11,7 +11,6 @@ vi.mock('../../../platform/audioPlayer', () => ({
   audioPlayer: {
     start: async (uri: string) => void device.started.push(uri.slice(-1)),
     stop: async () => {},
-    setSpeed: async () => {},
     setEndListener: (listener: (() => void) | null) => {
       device.end = listener;
     },

@@ -12,7 +12,6 @@ import { playableAudio } from './playableAudio';
 import {
   createThaiPilotRecordingPlayer,
   IDLE,
-  type ThaiPilotAudioDriver,
   type ThaiPilotPlaybackState,
   type ThaiPilotRecordingPlayer,
 } from './thaiPilotRecordingPlayer';
@@ -25,18 +24,6 @@ export interface PilotPlayback {
   isBusy: boolean;
   /** What the player is doing, as a text; null when idle. */
   notice: string | null;
-}
-
-/** Recordings keep their speed, whatever the learner has chosen elsewhere. */
-function createDriver(): ThaiPilotAudioDriver {
-  const player = createRecordingPlayer();
-  return {
-    ...player,
-    async start(url) {
-      await player.start(url);
-      await player.setSpeed(1);
-    },
-  };
 }
 
 function noticeOf({ phase, looping }: ThaiPilotPlaybackState): MessageKey | null {
@@ -66,7 +53,7 @@ export function usePilotPlayback(): PilotPlayback {
 
   const play = async (address: string, looping: boolean) => {
     const isWanted = requests.begin();
-    player.current ??= createThaiPilotRecordingPlayer(createDriver, setState);
+    player.current ??= createThaiPilotRecordingPlayer(createRecordingPlayer, setState);
     const { current } = player;
     void current.stop();
     await stopAudio();

@@ -42,12 +42,10 @@ vi.mock('../../../platform/audioPlayer', () => ({
       if (uri.includes('broken')) throw new Error('It does not load');
       device.isPlaying = true;
       device.heard.push(uri.split('/').at(-1) ?? '');
-      return true;
     },
     async stop() {
       device.isPlaying = false;
     },
-    setSpeed: async () => {},
     setProgressInterval() {},
     setProgressListener: (listener: typeof device.progress) => {
       device.progress = listener;
