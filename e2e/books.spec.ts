@@ -120,3 +120,20 @@ test('a guest finds the built-in book, and is asked to sign in for any other', a
   await page.keyboard.press('Escape');
   await expect(books).toBeVisible();
 });
+
+test('the missed words are pulled down, and their search opens', async ({ page, request }) => {
+  await startSignedIn(page, request);
+  await button(page, '我的').click();
+  await button(page, '错题词书').click();
+  await button(page, '搜索单词、读音或释义').waitFor();
+  const touch = await page.context().newCDPSession(page);
+  const pullTo = (y: number) =>
+    touch.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: [{ x: 150, y }] });
+  await touch.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x: 150, y: 300 }] });
+  for (let y = 300; y <= 340; y += 5) await pullTo(y);
+  await expect(page.getByText('下拉搜索')).toBeVisible();
+  for (let y = 345; y <= 380; y += 5) await pullTo(y);
+  await expect(page.getByText('松开显示搜索')).toBeVisible();
+  await touch.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  await expect(page.getByRole('textbox', { name: '搜索单词、读音或释义' })).toBeFocused();
+});

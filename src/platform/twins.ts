@@ -45,6 +45,7 @@ export type Twins = [
   Twin<typeof import('./otherClients'), typeof import('./otherClients.web')>,
   Twin<typeof import('./PenArea'), typeof import('./PenArea.web')>,
   Twin<typeof import('./pressableWord'), typeof import('./pressableWord.web')>,
+  Twin<typeof import('./PullArea'), typeof import('./PullArea.web')>,
   Twin<typeof import('./radioMedia'), typeof import('./radioMedia.web')>,
   Twin<typeof import('./reachability'), typeof import('./reachability.web')>,
   Twin<typeof import('./recordingPlayer'), typeof import('./recordingPlayer.web')>,

@@ -32,7 +32,7 @@ async function plan() {
         if (!isOfAll && phone.edition !== variant) continue;
         const title = isOfAll ? `${variant}: ${name}` : name;
         const order = { file, name, component };
-        runs.push({ title, edition, isOfAll, starts: starts.length, isNew: phone.isNew, order });
+        runs.push({ title, edition, isOfAll, starts: starts.length, past: phone, order });
       }
     }
   }
@@ -56,10 +56,10 @@ function start(order) {
   });
 }
 
-async function passes({ title, edition, starts, isNew, order }, number) {
+async function passes({ title, edition, starts, past, order }, number) {
   const bundle = await bundleOf(edition, folder);
   const phone = { bundle, server: server.address, disk: join(folder, `${number}.json`) };
-  const learner = await server.createLearner(isNew);
+  const learner = await server.createLearner(edition.languageCode, past);
   for (let index = 0; index < starts; index++) {
     const fault = await start({ ...order, ...phone, learner, index });
     if (!fault) continue;

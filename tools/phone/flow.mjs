@@ -7,6 +7,7 @@ export const flows = [];
  *   edition  another one than the Korean, or 'every'
  *   size     width and height of the screen
  *   isNew    the account has not been through the first run
+ *   missed   so many words have gone wrong before
  *   modules  host modules that differ from host/clientModules.mjs; null for one that this build does not bring
  */
 export function flow(name, starts, phone = {}) {

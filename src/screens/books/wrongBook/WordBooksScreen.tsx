@@ -8,6 +8,7 @@ import { useUserId } from '../../../core/queries/useUserId';
 import type { BookListRecord } from '../../../core/records/practice';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { useSetWordPracticeSource, useWordPracticeSource } from '../../../learning/practice/useWrongPractice';
+import { PullArea } from '../../../platform/PullArea';
 import { EmptyState } from '../../../ui/EmptyState';
 import { GlassCircleBtn } from '../../../ui/glass/StudyGlassControls';
 import { BookX, Search, Settings, SlidersHorizontal } from '../../../ui/icons';
@@ -59,7 +60,7 @@ export function WordBooksScreen() {
   }
 
   return (
-    <View style={[styles.page, { paddingTop: top }]} {...pull.handlers}>
+    <PullArea {...pull.area} style={[styles.page, { paddingTop: top }]}>
       <ProfileSubpageHeader
         title={t('profile.wrongBook')}
         right={
@@ -167,7 +168,7 @@ export function WordBooksScreen() {
           )
         }
       />
-    </View>
+    </PullArea>
   );
 }
 

@@ -1,5 +1,5 @@
-import { type Ref, useImperativeHandle, useRef } from 'react';
-import { RefreshControl, StyleSheet, View } from 'react-native';
+import { type Ref, useCallback, useImperativeHandle, useRef } from 'react';
+import { type ListRenderItemInfo, RefreshControl, StyleSheet, View } from 'react-native';
 import type { BookListPage, BookListRecord } from '../../../core/records/practice';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import { EmptyState } from '../../../ui/EmptyState';
@@ -33,6 +33,13 @@ export function WrongWordList({ words, bottomSpace, canRefresh, onOpen, onScroll
     onScrolled(0);
   }
   useImperativeHandle(ref, () => ({ toTop }));
+  // Always the same, so that no row is drawn again while the learner pulls the page.
+  const drawRow = useCallback(
+    ({ item }: ListRenderItemInfo<BookListRecord>) => (
+      <WrongWordRow record={item} onPress={() => onOpen(item)} />
+    ),
+    [onOpen],
+  );
   const { data, error, isLoading, isFetching, refetch } = words.query;
 
   if (isLoading || (error && !data)) {
@@ -47,7 +54,7 @@ export function WrongWordList({ words, bottomSpace, canRefresh, onOpen, onScroll
       ref={list}
       data={data?.records}
       keyExtractor={({ id }) => id}
-      renderItem={({ item }) => <WrongWordRow record={item} onPress={() => onOpen(item)} />}
+      renderItem={drawRow}
       ListEmptyComponent={<EmptyState icon={BookX} title={t('profile.noWordsInCategory')} />}
       ListFooterComponent={
         <Pager
