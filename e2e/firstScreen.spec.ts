@@ -3,7 +3,7 @@ import { basename } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import { type APIRequestContext, expect, type Page, test } from '@playwright/test';
 import { APP_CONFIGS } from '../src/core/edition';
-import { button, startSignedIn } from './signedIn';
+import { button, makeLearner, startSignedIn } from './signedIn';
 import { PAD, whenUsable } from './usable';
 
 const LIMIT_KB = 450;
@@ -113,5 +113,32 @@ test.describe('in English', () => {
       return apostrophe.getBoundingClientRect().width / Number.parseFloat(getComputedStyle(element).fontSize);
     });
     expect(share).toBeLessThan(0.5);
+  });
+
+  test('a name on a tab is whole on a narrow phone, also when its font comes late', async ({
+    page,
+    request,
+  }) => {
+    await page.setViewportSize({ width: 320, height: 568 });
+    let letFontsCome = () => {};
+    const untilSeen = new Promise<void>((resolve) => {
+      letFontsCome = resolve;
+    });
+    await page.route('**/*.woff2', async (route) => {
+      await untilSeen;
+      await route.continue();
+    });
+    const { identifier, password } = await makeLearner(request);
+    await page.goto(`/?${new URLSearchParams({ learner: identifier, password })}`);
+    await button(page, 'Academy').click();
+    const name = button(page, 'Academy').getByText('Academy');
+    await expect(name).toBeVisible();
+    letFontsCome();
+    const hasItsFont = (text: Element) => {
+      const [family] = getComputedStyle(text).fontFamily.split(',');
+      return [...document.fonts].some((font) => font.family === family && font.status === 'loaded');
+    };
+    await expect.poll(() => name.evaluate(hasItsFont)).toBe(true);
+    await expect.poll(() => name.evaluate((text) => text.scrollWidth - text.clientWidth)).toBe(0);
   });
 });

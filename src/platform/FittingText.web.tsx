@@ -10,9 +10,14 @@ interface Fit {
 /** Glyphs do not shrink evenly: where their widths are whole pixels, one percent may change nothing. */
 const LEAST_STEP = 0.03;
 
-/** The box around it counts too: one that is as wide as its shrunk text does not change when there is more room. */
+/**
+ * The box around it counts too, and the window: a box that is as wide as its shrunk text does not change when there is
+ * more room.
+ */
 const roomOf = (node: HTMLElement): string =>
-  `${node.getBoundingClientRect().width} ${node.parentElement?.getBoundingClientRect().width}`;
+  [node, node.parentElement, document.documentElement]
+    .map((box) => box?.getBoundingClientRect().width)
+    .join(' ');
 
 interface Widths {
   drawn: number;
@@ -111,14 +116,19 @@ export function FittingText({ style, minimumFontScale = 0.5, ...rest }: Componen
   useLayoutEffect(() => {
     const node = element.current;
     if (!node) return;
-    // Measured before its font had come, the text may have seemed to fit.
-    if (document.fonts?.status === 'loading') void document.fonts.ready.then(() => latest.current());
     const observer = new ResizeObserver(() => {
       if (roomOf(node) !== measured.current.room) latest.current();
     });
     observer.observe(node);
     if (node.parentElement) observer.observe(node.parentElement);
-    return () => observer.disconnect();
+    observer.observe(document.documentElement);
+    // Measured before its font had come, the text may have seemed to fit. On a first visit the fonts come one by one.
+    const measureAgain = () => latest.current();
+    document.fonts?.addEventListener('loadingdone', measureAgain);
+    return () => {
+      observer.disconnect();
+      document.fonts?.removeEventListener('loadingdone', measureAgain);
+    };
   }, []);
 
   return (
