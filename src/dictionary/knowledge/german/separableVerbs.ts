@@ -41,7 +41,9 @@ export function separatedVerb(
     // Only “abkühlen” may be known: “Es kühlt heute ab.”
     const joined = (word: string) => {
       const whole = find(part + small(word));
-      return whole?.word.startsWith(part) && whole.senses[0]?.class === 'v' ? whole : undefined;
+      // “Den Weg kennen” has no “kennende”.
+      const isLonger = whole && whole.word !== part && whole.word.startsWith(part);
+      return isLonger && whole.senses[0]?.class === 'v' ? whole : undefined;
     };
     const verbs = wordsIn(clause.text.slice(0, at)).flatMap((word) => {
       const base = verbOf(word.text, word.at) ?? (isNoun(word) ? undefined : joined(word.text));
