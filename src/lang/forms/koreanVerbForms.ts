@@ -74,6 +74,20 @@ export const isKoreanVerbForm = (text: string, word: string): boolean =>
     return typeof ending === 'string' ? isKoreanVerbForm(rest, ending) : ending.test(rest);
   });
 
+/**
+ * Whether a text with an ending that no rule knows begins like a form of the word: 주기에는 like 주기. But 치킨 is no 치다, nor
+ * is 칠레, though it begins like 칠.
+ */
+export function beginsWithVerbForm(text: string, word: string): boolean {
+  const stem = word.slice(0, -1);
+  if (!/.다$/.test(word) || text === stem) return true;
+  // Of 묻다, to ask, and 묻다, to bury, only one is irregular: 물었어요, 묻었어요.
+  const isClosed = lastSyllable(stem)?.final !== FINAL.none;
+  if (isClosed && text.startsWith(stem) && /^[아어으은을음았었]/.test(text.slice(stem.length))) return true;
+  const beginnings = [...text].map((_, at) => text.slice(0, at + 1));
+  return beginnings.some((one) => one.length > 1 && isKoreanVerbForm(one, word));
+}
+
 /** Whether an adjective tells of a change: 추워졌어요, but not 춥지만. */
 export function isBecoming(text: string, word: string): boolean {
   const stem = word.slice(0, -1);

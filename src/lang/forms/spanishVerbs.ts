@@ -3,10 +3,11 @@ import { remembered } from '../remembered';
 /** Of all three conjugations: the words after the verb tell which one it is. */
 const ENDINGS = [
   'o|as?|ás?|áis|an|án|amos|es?|é|éis|en|emos|í|ís|imos',
-  'aste|iste|[aiy]?ó|aron|i?eron|yeron|aba[ns]?|ábamos|ía[ns]?|íamos',
+  'aste|iste|[aiy]?ó|aron|i?eron|yeron|aba[ns]?|ábamos|abais|ía[ns]?|íamos|íais',
   '[ai]d[oa]s?|íd[oa]s?|ando|[iy]?endo|[aei]d',
-  '[aeií]r(?:é|ás?|án|emos|ía[ns]?|íamos)?',
-  '(?:a|i?e|ye)ra[ns]?|(?:á|i?é|yé)ramos',
+  '[aeií]r(?:é|ás?|án|emos|éis|ía[ns]?|íamos|íais)?',
+  '(?:a|i?e|ye)(?:ra|se)[ns]?|(?:á|i?é|yé)(?:ra|se)mos',
+  '[áé]mos?(?:nos|l[aeo]s?)',
 ].join('|');
 
 /** Other stems, and forms that no ending explains. */

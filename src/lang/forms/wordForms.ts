@@ -1,9 +1,11 @@
-import { normalizeLearningLanguage } from '../../core/language';
+import { type LanguageCode, normalizeLearningLanguage } from '../../core/language';
 import { isEnglishForm } from './englishForms';
 import { isEuropeanForm, withoutElision } from './europeanForms';
 import { isJapaneseForm, spellingsOf } from './japaneseForms';
 import { isKoreanForm } from './koreanForms';
+import { beginsWithVerbForm } from './koreanVerbForms';
 import { isRussianForm } from './russianForms';
+import { mayBeFormOf } from './spanishVerbs';
 
 /** What has to be known of a word to tell its forms. */
 export interface InflectedWord {
@@ -41,4 +43,18 @@ export function isFormOf(
   if (own === 'ja') return spellingsOf(word, forms).some((one) => isJapaneseForm(form, one, code));
   if (own === 'en') return isEnglishForm(form, word, code);
   return isEuropeanForm(form, word, own, code);
+}
+
+/** Two Chinese characters in a row make a Japanese word of their own. */
+const COMPOUND = /^[\u4e00-\u9fff]{2}/;
+
+/** Whether a text of which `isFormOf` knows nothing may still be a form of a word that begins alike. */
+export function mayBelongTo(text: string, word: string, language: LanguageCode): boolean {
+  if (language === 'ja') return !COMPOUND.test(text) || COMPOUND.test(word);
+  if (language === 'kr') return beginsWithVerbForm(text, word);
+  if (language === 'es') return mayBeFormOf(text.toLowerCase(), word);
+  // “Il arriva” is said in stories only, and too many nouns end alike to count it everywhere.
+  if (language === 'fr') return text.endsWith('a');
+  // Of German and English verbs, all forms are known. But приносим may be said of принести.
+  return language !== 'de' && language !== 'en';
 }

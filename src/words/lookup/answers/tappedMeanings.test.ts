@@ -322,6 +322,7 @@ test.each<[AppVariant, token: string, sentence: string, page: string | undefined
   ['spanish', 'echaba mucho de menos', 'Lo echaba mucho de menos.', undefined, '想念'],
   ['spanish', 'el', '¡Hasta el lunes!', undefined, '冠词'],
   ['spanish', 'Sigue', 'Sigue todo recto.', undefined, '继续'],
+  ['spanish', 'subraya', 'Ana subraya una foto.', undefined, '划线'],
   ['german', 'Morgen', 'Guten Morgen!', 'morgen', '早上'],
   ['german', 'sein', 'Das ist sein Haus.', 'sein', '他的'],
   ['german', 'stehe', 'Ich stehe jeden Tag um sechs auf.', undefined, '起床'],
@@ -508,9 +509,13 @@ test.each<[AppVariant, token: string, sentence: string, page: string | undefined
   expect(language.meaning(token, sentence, page)).toContain(meaning);
 });
 
-test('a word that no book has is not explained as one that begins alike', async () => {
-  const { meaning } = await edition('japanese');
-  expect(meaning('出場', '今夜の試合に出場する。')).toBeNull();
+test.each<[AppVariant, token: string, sentence: string]>([
+  ['japanese', '出場', '今夜の試合に出場する。'],
+  ['korean', '크리스마스트리만', '키가 크리스마스트리만 해요.'],
+  ['german', 'trägerloses', 'Sie trägt ein trägerloses Kleid.'],
+])('%s: %s in “%s” is not explained as a word that begins alike', async (name, token, sentence) => {
+  const { meaning } = await edition(name);
+  expect(meaning(token, sentence)).toBeNull();
 });
 
 test.each([
