@@ -323,6 +323,7 @@ test.each<[AppVariant, token: string, sentence: string, page: string | undefined
   ['spanish', 'el', '¡Hasta el lunes!', undefined, '冠词'],
   ['spanish', 'Sigue', 'Sigue todo recto.', undefined, '继续'],
   ['spanish', 'subraya', 'Ana subraya una foto.', undefined, '划线'],
+  ['spanish', 'dura', 'La subida fue dura.', undefined, '硬'],
   ['german', 'Morgen', 'Guten Morgen!', 'morgen', '早上'],
   ['german', 'sein', 'Das ist sein Haus.', 'sein', '他的'],
   ['german', 'stehe', 'Ich stehe jeden Tag um sechs auf.', undefined, '起床'],
@@ -513,6 +514,7 @@ test.each<[AppVariant, token: string, sentence: string]>([
   ['japanese', '出場', '今夜の試合に出場する。'],
   ['korean', '크리스마스트리만', '키가 크리스마스트리만 해요.'],
   ['german', 'trägerloses', 'Sie trägt ein trägerloses Kleid.'],
+  ['spanish', 'Andes', 'Los Andes son muy altos.'],
 ])('%s: %s in “%s” is not explained as a word that begins alike', async (name, token, sentence) => {
   const { meaning } = await edition(name);
   expect(meaning(token, sentence)).toBeNull();
