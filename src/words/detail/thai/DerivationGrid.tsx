@@ -3,10 +3,10 @@ import type { Translate } from '../../../i18n/uiLocale';
 import { useUiLocale } from '../../../i18n/uiLocale';
 import type { ThaiSyllableAnalysis } from '../../../lang/thai/thaiSyllable';
 import { THAI_TONE_CONTOUR, type ThaiTone } from '../../../lang/thai/thaiTones';
+import { Grid } from '../../../ui/Grid';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { KoreanItemCard } from '../pieces/KoreanItemCard';
-import { CellGrid } from './CellGrid';
 import { isStopFinal, thaiToneMarkName, toneName } from './thaiNames';
 
 interface Step {
@@ -61,7 +61,7 @@ export function DerivationGrid({ analysis, tone }: { analysis: ThaiSyllableAnaly
   const { t } = useUiLocale();
   const { colors } = useAppTheme();
   return (
-    <CellGrid columns={2}>
+    <Grid gap={8} columns={2}>
       {derivationSteps(analysis, tone, t).map(({ label, value, note }) => (
         <KoreanItemCard key={label} style={styles.cell}>
           <Text style={[styles.small, { color: colors.ink3 }]}>{label}</Text>
@@ -73,7 +73,7 @@ export function DerivationGrid({ analysis, tone }: { analysis: ThaiSyllableAnaly
           </Text>
         </KoreanItemCard>
       ))}
-    </CellGrid>
+    </Grid>
   );
 }
 

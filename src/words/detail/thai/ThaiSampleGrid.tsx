@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
+import { Grid } from '../../../ui/Grid';
 import { Tap } from '../../../ui/Tap';
 import { Text } from '../../../ui/Text';
 import { useAppTheme } from '../../../ui/theme/useAppTheme';
 import { KoreanItemCard } from '../pieces/KoreanItemCard';
 import { usePlayAloud } from '../playDetailAudio';
-import { CellGrid } from './CellGrid';
 
 export interface ThaiSample {
   label: string;
@@ -17,7 +17,7 @@ export function ThaiSampleGrid({ samples }: { samples: ThaiSample[] }) {
   const { colors, fonts } = useAppTheme();
   const play = usePlayAloud();
   return (
-    <CellGrid columns={3}>
+    <Grid gap={8} columns={3}>
       {samples.map(({ label, text, roman }) => (
         <Tap key={label + text} onPress={() => play(text)}>
           <KoreanItemCard style={styles.cell}>
@@ -35,7 +35,7 @@ export function ThaiSampleGrid({ samples }: { samples: ThaiSample[] }) {
           </KoreanItemCard>
         </Tap>
       ))}
-    </CellGrid>
+    </Grid>
   );
 }
 
