@@ -10,7 +10,7 @@ interface Props {
 }
 
 /** What half a row has room for, counted in Chinese characters; the last of them only fit in smaller letters. */
-const ROOM = 7.5;
+const ROOM = 7;
 
 const isLong = ({ text }: AppAlertButton): boolean =>
   [...text].reduce((width, letter) => width + (letter < '\u2e80' ? 0.55 : 1), 0) > ROOM;
