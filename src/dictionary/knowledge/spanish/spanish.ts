@@ -94,13 +94,13 @@ function isNounHere(press: Press): boolean {
 /** The Spanish verb where a sentence can only have one, and none where it can have none; otherwise what was found. */
 function verbsWhereNeeded(press: Press, found: Spelling[], words: Vocabulary['words']): Spelling[] {
   const isUnknown = found.length === 0;
-  if (isName(press) && found.every(isVerb) && !NO_FINITE_VERB.test(press.token)) return [];
   if ((isUnknown || found.every(isVerb)) && isNounHere(press)) {
     const text = press.token.toLowerCase();
     const isNoun = ({ word, forms, senses: [sense] }: Spelling) =>
       /^(?:n|adj)$/.test(sense?.class ?? '') && isFormOf(text, { word, class: sense?.class, forms }, 'es');
     return [...words.values()].filter(isNoun).slice(0, 1);
   }
+  if (isName(press) && found.every(isVerb) && !NO_FINITE_VERB.test(press.token)) return [];
   if (!isUnknown && !isVerbHere(press, found[0]?.senses[0]?.class ?? '')) return found;
   const verbs = [...words.values()].filter(isVerb);
   if (isUnknown) return irregularVerb(press, findAround(press, ''), verbs);
