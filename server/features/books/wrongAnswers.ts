@@ -26,7 +26,14 @@ const errorsOf = ({ mistakes = [] }: LearnerWord): number => mistakes.length;
 function toRecord(call: Call, { id, word }: Entry): BookListRecord[] {
   const entry = entryOf(call.language, id);
   if (!entry) return [];
-  const { word: text, kanaReading, reading, translation = '', wordType } = planWord(entry, call);
+  const {
+    word: text,
+    kanaReading,
+    reading,
+    romanization,
+    translation = '',
+    wordType,
+  } = planWord(entry, call);
   return [
     {
       id,
@@ -34,6 +41,7 @@ function toRecord(call: Call, { id, word }: Entry): BookListRecord[] {
       word: text,
       furigana: kanaReading,
       pronunciation: reading,
+      romaji: romanization,
       translation,
       hinshi: wordType,
       totalErrors: errorsOf(word),
