@@ -1,6 +1,5 @@
-import type { StyleProp, TextStyle } from 'react-native';
 import { useLearningLanguage } from '../../core/learningLanguage';
-import { Text } from '../../ui/Text';
+import { Text, type TextProps } from '../../ui/Text';
 import { useLookupScope } from '../../words/lookup/lookupContexts';
 import { TappableLookupText } from '../../words/lookup/TappableLookupText';
 
@@ -8,7 +7,7 @@ interface Props {
   text: string;
   /** Helps the lookup to choose the sense that the word has here. */
   translation?: string;
-  style?: StyleProp<TextStyle>;
+  style?: TextProps['style'];
 }
 
 /** A line in the learning language. Where a lookup scope surrounds it, its words can be pressed. */

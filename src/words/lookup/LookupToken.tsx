@@ -1,7 +1,6 @@
-import type { StyleProp, TextStyle } from 'react-native';
 import { useUiLocale } from '../../i18n/uiLocale';
 import { pressableWord } from '../../platform/pressableWord';
-import { Text } from '../../ui/Text';
+import { Text, type TextProps } from '../../ui/Text';
 import { useLookupScope } from './lookupContexts';
 
 interface Props {
@@ -10,7 +9,7 @@ interface Props {
   children?: string;
   contextSentence?: string;
   contextTranslation?: string;
-  style?: StyleProp<TextStyle>;
+  style?: TextProps['style'];
 }
 
 /** One word that can be looked up where a lookup scope surrounds it. */
