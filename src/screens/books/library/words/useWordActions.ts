@@ -3,7 +3,6 @@ import { haptics } from '../../../../core/device/haptics';
 import type { LibraryWord, LibraryWordAction } from '../../../../core/records/library';
 import { useUiLocale } from '../../../../i18n/uiLocale';
 import { appAlert } from '../../../../ui/alerts';
-import { toast } from '../../../../ui/toasts';
 import { useLibraryAction } from '../useLibrary';
 
 const NONE: ReadonlySet<string> = new Set();
@@ -28,7 +27,6 @@ export function useWordActions(bookId: string | undefined) {
           // Another word may have been opened meanwhile.
           setOpened((word) => (word && wordIds.includes(word.id) ? undefined : word));
         },
-        onError: () => toast.error(t('library.actionFailed')),
       },
     );
   }
