@@ -58,7 +58,7 @@ export function useTodayTask() {
   });
   return {
     task,
-    dueReviews: snapshot.examDue ?? 0,
+    dueReviews: snapshot.examDue,
     /** Asks again for the figures behind the task. */
     refresh: () =>
       Promise.all([grammar, ...(target ? [reviews, dashboard] : [])].map(({ refetch }) => refetch())),
