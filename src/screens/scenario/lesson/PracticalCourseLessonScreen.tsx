@@ -49,6 +49,7 @@ import { PreparePhase } from './PreparePhase';
 import { ResultPhase } from './ResultPhase';
 import { StepHeader } from './StepHeader';
 import { UnderstandPhase } from './UnderstandPhase';
+import { useClosingGlosses } from './useClosingGlosses';
 import { useLessonAudio } from './useLessonAudio';
 
 /** One lesson of a scenario course. */
@@ -114,10 +115,8 @@ function PracticalCourseLessonBody({ catalog, theme, outline }: RunProps) {
   const [session, setSession] = useState(newSession);
   const [pick, setPick] = useState<LessonDetailPick | null>(null);
   const { playLessonAudio, playingId } = useLessonAudio(language, session.phase);
-  const { glosses, lookups, knownTerms } = useMemo(
-    () => lessonWords(language, file.data),
-    [language, file.data],
-  );
+  const words = useMemo(() => lessonWords(language, file.data), [language, file.data]);
+  const { lookups, knownTerms } = words;
   const palette = useMemo(() => lessonPalette(colors, isDark), [colors, isDark]);
   useAcademyProgressRevision();
 
@@ -126,6 +125,8 @@ function PracticalCourseLessonBody({ catalog, theme, outline }: RunProps) {
   const title = useAcademyContent()(outline.title);
   usePageName(step ? `${t(STEP_NAMES[step].name)} · ${title}` : title);
   const lesson = file.data ?? lessonFromOutline(theme, outline, catalog.contentLocale);
+  const closing = phase === 'result' ? lesson.scenarioVariants[0]?.targetPrompt : undefined;
+  const closingGlosses = useClosingGlosses(closing, language, words);
   const typeLabel = contentTypeTitle(outline.contentType, t);
   const open: OpenLesson = {
     language,
@@ -134,7 +135,7 @@ function PracticalCourseLessonBody({ catalog, theme, outline }: RunProps) {
     place: lessonPlace(catalog, theme, outline.id),
     typeLabel,
     lines: linesOf(lesson, typeLabel),
-    glosses,
+    glosses: [...words.glosses, ...closingGlosses],
     palette,
     session,
     change: (changes) => {

@@ -1,3 +1,4 @@
+import type { LanguageCode } from '../../../core/language';
 import type { LessonLine } from '../../../courses/scenario/lines';
 import type { PracticalLesson, PracticalTheme, ScenarioGloss } from '../../../courses/scenario/records';
 import type { LessonPalette } from './lessonPalette';
@@ -14,7 +15,7 @@ export interface LessonDetailPick {
 
 /** The data and functions that every phase of a lesson uses. */
 export interface OpenLesson {
-  language: string;
+  language: LanguageCode;
   lesson: PracticalLesson;
   theme: PracticalTheme;
   place: LessonPlace;
