@@ -397,6 +397,7 @@ test.each<[AppVariant, token: string, sentence: string, page: string | undefined
   ['spanish', 'plazas', 'La ciudad tiene plazas muy bonitas.', undefined, '广场'],
   ['spanish', 'que', 'Es mejor que te vayas.', undefined, '引出'],
   ['spanish', 'sale', '¿A qué hora sale el último tren?', undefined, '开'],
+  ['spanish', 'sale', 'La niña sale a su abuela.', undefined, '长得像'],
   ['spanish', 'centro', 'Pon la vela en el centro.', undefined, '；中心'],
   ['vietnamese', 'ai', 'Tôi không biết ai gõ cửa.', undefined, '谁'],
   ['vietnamese', 'đây', 'Về đây!', undefined, '这里'],
