@@ -27,6 +27,7 @@ test.each([
   ['색연필', '생년필', 'saengnyeonpil'],
   ['꽃잎', '꼰닙', 'kkonnip'],
   ['이십육', '이심뉵', 'isimnyuk'],
+  ['이백육', '이뱅뉵', 'ibaengnyuk'],
   ['맛없어요', '마덥써요', 'madeopseoyo'],
   ['닭고기', '닥꼬기', 'dakgogi'],
   ['일요일', '이료일', 'iryoil'],
