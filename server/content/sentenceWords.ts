@@ -59,6 +59,13 @@ const sentenceOf = (
 ): Example | undefined =>
   example && exampleMeaning ? { text: example, meaning: exampleMeaning, words } : undefined;
 
+/** An English meaning with what another wording adds to it: “trash bag; garbage bag”, but “airport bus” and no “an airport bus”. */
+function withWording(meaning: string, other: string): string {
+  const said = singleMeanings(meaning);
+  const isNew = (text: string) => singleMeanings(text).some((single) => !said.includes(single));
+  return [meaning, ...other.split('; ').filter(isNew)].join('; ');
+}
+
 /** Each sentence words a meaning in its own way: meanings that share a part are one sense. */
 function addSense(entry: WordEntry, { row, example, isWhole }: Explained) {
   const { meaning, class: code = 'phrase' } = row;
@@ -72,6 +79,8 @@ function addSense(entry: WordEntry, { row, example, isWhole }: Explained) {
   );
   const sense = known ?? { class: code, meaning, examples: [] };
   if (!known) entry.senses.push(sense);
+  else if (known.class !== code)
+    known.meaning = { zh: known.meaning.zh, en: withWording(known.meaning.en, meaning.en) };
   else if (isWhole) {
     const all = [known.meaning, unsaid(meaning, entry.senses)];
     known.meaning = { zh: meaningsText(all, 'zh-CN'), en: meaningsText(all, 'en') };

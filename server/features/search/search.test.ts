@@ -261,6 +261,7 @@ test.each([
   ['ru', '谢谢', 'спасибо', 'since many know some Chinese'],
   ['vi', '廁所', 'nhà vệ sinh', 'since many know some Chinese'],
   ['es', "i don't mind", 'me da igual', 'with the apostrophe of a keyboard'],
+  ['vi', 'primary school pupil', 'học sinh tiểu học', 'as well as for an elementary school student'],
 ])('an English reader finds the %s word for %s, %s: %s', async (language, q, word) => {
   expect((await findInEnglish(language, q))[0]).toBe(word);
 });
