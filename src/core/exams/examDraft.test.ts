@@ -182,6 +182,20 @@ test('two tabs answer one run, and the answers of both stay', async () => {
   expect(savedAnswers().at(-1)).toEqual({ q1: 'A', q2: 'B', q3: 'C' });
 });
 
+test('while another tab exchanges answers with the server, this one waits', async () => {
+  let finish = () => {};
+  const exchanged = new Promise<void>((done) => (finish = done));
+  const request = (_name: string, run: () => Promise<unknown>) => exchanged.then(run);
+  vi.stubGlobal('navigator', { locks: { request } });
+  open();
+  await vi.advanceTimersByTimeAsync(900);
+  expect(read).not.toHaveBeenCalled();
+  finish();
+  await vi.advanceTimersByTimeAsync(0);
+  expect(read).toHaveBeenCalledOnce();
+  vi.unstubAllGlobals();
+});
+
 test.each([
   ['before it is read', 'read'],
   ['while it is answered', 'save'],
