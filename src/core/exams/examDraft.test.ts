@@ -196,6 +196,35 @@ test('while another tab exchanges answers with the server, this one waits', asyn
   vi.unstubAllGlobals();
 });
 
+test('an answer that was taken back in one tab does not return from the other', async () => {
+  const one = open();
+  one.change({ q1: 'A' });
+  await vi.advanceTimersByTimeAsync(900);
+  read.mockResolvedValueOnce(reply(draftOf({ q1: 'A' })));
+  const other = open();
+  await vi.advanceTimersByTimeAsync(0);
+  one.change({ q1: '' });
+  await vi.advanceTimersByTimeAsync(900);
+  other.change({ q2: 'B' });
+  await vi.advanceTimersByTimeAsync(900);
+  expect(savedAnswers().at(-1)).toEqual({ q2: 'B' });
+
+  one.change({ q2: '' });
+  await vi.advanceTimersByTimeAsync(900);
+  other.comeBack();
+  await vi.advanceTimersByTimeAsync(0);
+  expect(onRead).toHaveBeenLastCalledWith({}, null);
+});
+
+test('what one tab could not store does not hide what another has stored since', () => {
+  const [one, other] = [open(), open()];
+  one.change({ q1: 'A' });
+  vi.spyOn(storage, 'setItem').mockReturnValueOnce(false);
+  one.change({ q2: 'B' });
+  other.change({ q1: 'C' });
+  expect(one.toHandIn().answers).toEqual({ q1: 'C', q2: 'B' });
+});
+
 test.each([
   ['before it is read', 'read'],
   ['while it is answered', 'save'],

@@ -49,7 +49,8 @@ export const allKeptRuns = (userId: string): KeptRun[] =>
 /** Answers whether the next visit will find it, here or on the server. */
 export function keepRun(userId: string, run: KeptRun): boolean {
   const key = keyOf(userId, run.target);
-  const isBegun = Object.keys({ ...run.saved, ...run.unsent }).length > 0;
+  // One without answers is kept, too: where there is no record, other tabs go on with the answers that they knew.
+  const isBegun = run.runId !== '' || Object.keys({ ...run.saved, ...run.unsent }).length > 0;
   if (isBegun && writeJson(key, run)) return true;
   // On a full device the older record stays, unless the server has all of the newer one.
   if (Object.keys(run.unsent).length > 0) return false;
