@@ -317,6 +317,6 @@ export interface ExamReviewQueue {
 }
 
 export interface ExamReviewSummary {
-  dueCount: number;
+  dueCount?: number;
   byCategory: Record<string, number>;
 }

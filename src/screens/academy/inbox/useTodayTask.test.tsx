@@ -28,6 +28,8 @@ test('who learns for a journey is sent to the scenarios, before they were ever o
   await waitFor(() => expect(queryClient.isFetching()).toBe(0));
   const before = asked();
   expect(before.size).toBe(3);
+  // Left out, it is 0, and no longer unknown.
+  expect(result.current.dueReviews).toBe(0);
   requests.length = 0;
   await act(() => result.current.refresh());
   expect(asked()).toEqual(before);

@@ -45,7 +45,8 @@ export function useTodayTask() {
   useGoalCourse(language, purposes);
   const snapshot = {
     ...todayFigures(language, grammar.data?.totalCompleted),
-    examDue: reviews.data?.dueCount,
+    // Servers may leave out a 0.
+    examDue: reviews.data && (reviews.data.dueCount ?? 0),
     examRemembered: dashboard.data?.stats?.rememberedPoints,
     examTotal: dashboard.data?.stats?.totalPoints,
   };
