@@ -136,15 +136,15 @@ export async function readLine(
     const longer: LineReading[] = [];
     for (const { text, score, alone } of guesses) {
       if (alone && !isAll) continue;
-      const gaps = rules.parted?.includes(text) ? cost : cost + torn;
+      const inside = rules.parted?.includes(text) ? 0 : torn;
       for (const reading of before) {
         const word = span.beginsWord ? '' : reading.text;
-        const together = reading.score + score + gaps + spelling(word, text);
+        const together = reading.score + score + cost + inside + spelling(word, text);
         if (together <= least) continue;
         longer.push({
           text: reading.text + text,
           score: together,
-          fit: reading.fit + score,
+          fit: reading.fit + score + inside,
           chars: text ? [...reading.chars, text] : reading.chars,
           places: text ? [...reading.places, span] : reading.places,
         });
