@@ -16,6 +16,25 @@ it('takes no accent for a mark that need not be written', async () => {
   expect(await recognize(inkOf('école'), 'fr')).not.toContain('ecole');
 });
 
+it.each([
+  ['vi', 5],
+  ['en', 0],
+])('takes the hyphen of “Wi-Fi” for no part of the letter beside it (%s)', async (language, gap) => {
+  const line = (x: number, xs: number[], ys: number[]): InkStroke => [xs.map((at) => x + at), ys];
+  const i = (x: number) => [line(x, [0, 0], [16, 40]), line(x, [0, 1], [6, 7])];
+  const f = 50 + 2 * gap;
+  const ink = [
+    line(0, [0, 8, 15, 22, 30], [0, 40, 5, 40, 0]),
+    ...i(36),
+    line(36 + gap, [0, 14], [22, 22]),
+    line(f, [0, 0], [0, 40]),
+    line(f, [0, 20], [0, 0]),
+    line(f, [0, 16], [19, 19]),
+    ...i(f + 26),
+  ];
+  expect(await recognize(ink, language)).toContain('WiFi');
+});
+
 it('reads a word that leans', async () => {
   const ink = inkOf('Monday').map(([xs, ys]): InkStroke => [xs.map((x, i) => x - 0.45 * (ys[i] ?? 0)), ys]);
   expect(await recognize(ink, 'en')).toContain('Monday');
