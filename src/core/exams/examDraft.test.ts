@@ -216,6 +216,16 @@ test('an answer that was taken back in one tab does not return from the other', 
   expect(onRead).toHaveBeenLastCalledWith({}, null);
 });
 
+test('whoever comes back to an exam without answers finds no clock that ran out', () => {
+  const draft = open();
+  draft.toHandIn();
+  draft.tick(0);
+  const next = open();
+  expect(next.remainingSeconds()).toBeNull();
+  next.change({ q1: 'A' });
+  expect(open().remainingSeconds()).toBeNull();
+});
+
 test('what one tab could not store does not hide what another has stored since', () => {
   const [one, other] = [open(), open()];
   one.change({ q1: 'A' });

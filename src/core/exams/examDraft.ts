@@ -96,6 +96,11 @@ export function createExamDraft({ target, userId }: Options) {
     keep({ runId, startedAt, remainingSeconds });
   }
 
+  // Its clock may have run out, and would hand in an empty exam at once.
+  if (own.runId && Object.keys(answersOf(now())).length === 0) {
+    keep({ startedAt: new Date().toISOString(), remainingSeconds: null });
+  }
+
   function tell(): void {
     const run = now();
     page?.onRead(answersOf(run), run.remainingSeconds);
