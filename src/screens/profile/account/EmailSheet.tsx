@@ -57,6 +57,7 @@ export function EmailSheet({ open, initial, hasPassword, onClose, onSave }: Prop
           label={t('profile.newEmail')}
           placeholder="name@example.com"
           keyboardType="email-address"
+          autoComplete="email"
           value={address}
           onChangeText={setAddress}
         />
@@ -65,6 +66,7 @@ export function EmailSheet({ open, initial, hasPassword, onClose, onSave }: Prop
             <AppSettingDivider />
             <AppTextFieldRow
               secure
+              autoComplete="current-password"
               icon={Lock}
               label={t('profile.currentPassword')}
               placeholder={t('profile.required')}
