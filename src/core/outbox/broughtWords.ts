@@ -31,6 +31,7 @@ export const broughtWords = createOutbox({
   nameOf: ({ wordId }) => wordId,
   // Browsers open six connections to one server, and a sign-in may wait for hundreds of words.
   atOnce: 6,
+  patience: 6,
   // The line may be bad just after a sign-in, and a word that is missing would begin anew. The next start, or the next
   // return to the app, tries again.
   pauses: [1000, 2000, 4000, 8000, 16_000],
