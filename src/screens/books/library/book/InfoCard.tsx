@@ -66,7 +66,13 @@ const styles = StyleSheet.create({
   texts: { flex: 1, minWidth: 0, gap: 4 },
   status: { fontSize: 12, lineHeight: 18, fontWeight: '700' },
   description: { fontSize: 12.5, lineHeight: 19 },
-  line: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between', gap: 10 },
+  line: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'baseline',
+    justifyContent: 'space-between',
+    columnGap: 10,
+  },
   learned: { fontSize: 16, lineHeight: 22 },
   small: { fontSize: 11.5, lineHeight: 17 },
 });
