@@ -139,6 +139,7 @@ export function LibraryWordsScreen() {
           ListFooterComponent={<NextPage pages={query} />}
           onEndReachedThreshold={0.4}
           onEndReached={() => growList(query)}
+          keyboardShouldPersistTaps="handled"
           keyboardDismissMode="on-drag"
           contentContainerStyle={[styles.list, { paddingBottom: bottom + (isSelecting ? 96 : 24) }]}
         />

@@ -27,7 +27,13 @@ export function StateChips({ counts, selected, onSelect }: Props) {
   const show = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
     scroller.current?.scrollTo({ x: layout.x - EDGE, animated: false });
   return (
-    <ScrollView ref={scroller} horizontal showsHorizontalScrollIndicator={false} style={styles.scroller}>
+    <ScrollView
+      ref={scroller}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      style={styles.scroller}
+    >
       <View style={styles.chips}>
         {[undefined, ...LIBRARY_STATES].map((state) => {
           const isSelected = state === selected;
