@@ -78,3 +78,22 @@ test.each([
   for (const detail of [1, 2]) fireEvent.click(screen.getByRole('button'), { detail });
   expect(screen.getByRole('button').getAttribute('aria-label')).toBe(reached);
 });
+
+test('the finger lifted after a long press presses nothing, but a screen reader’s click after it does', () => {
+  vi.useFakeTimers();
+  const close = vi.fn();
+  render(
+    <>
+      <Tap label="单词" onLongPress={() => {}} />
+      <Tap label="关闭" onPress={close} />
+    </>,
+  );
+  fireEvent.mouseDown(screen.getByRole('button', { name: '单词' }), { buttons: 1 });
+  vi.advanceTimersByTime(600);
+  vi.useRealTimers();
+  const button = screen.getByRole('button', { name: '关闭' });
+  fireEvent.click(button, { detail: 1 });
+  expect(close).not.toHaveBeenCalled();
+  fireEvent.click(button, { detail: 0 });
+  expect(close).toHaveBeenCalledOnce();
+});
