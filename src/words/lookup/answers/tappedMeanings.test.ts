@@ -259,6 +259,8 @@ test.each<[AppVariant, token: string, sentence: string, page: string | undefined
   ['english', 'were', 'The letters were never sent.', undefined, '被'],
   ['english', 'were', 'They were never tired.', undefined, '是'],
   ['english', 'in office', 'The mayor is still in office.', undefined, '在任'],
+  ['english', 'have', 'Do you have a lunch menu?', undefined, '有'],
+  ['english', 'hard', 'Is your work hard?', undefined, '难'],
   ['english', 'over', 'I waited for over five days.', undefined, '超过'],
   ['english', 'closed', 'Is it closed?', undefined, '关着'],
   ['english', 'do', 'I have nothing to do.', undefined, '做'],
