@@ -420,6 +420,7 @@ test.each<[AppVariant, token: string, sentence: string, page: string | undefined
   ['vietnamese', 'ai', 'Tôi không biết ai gõ cửa.', undefined, '谁'],
   ['vietnamese', 'đây', 'Về đây!', undefined, '这里'],
   ['vietnamese', 'sao', 'Bạn không thấy sao?', undefined, '吗'],
+  ['vietnamese', 'xích', 'Con chó bị xích vào gốc cây.', undefined, '链条'],
   ['japanese', '話そう', '日本語で話そう。', undefined, '说吧'],
   ['japanese', '話そう', '明日話そうと思います。', undefined, '说；聊'],
   ['japanese', '見ました', '映画を見ました。', undefined, '看'],
