@@ -6,6 +6,7 @@ test.each([
   ['kr', 'saenggang', '생강', 'by its reading'],
   ['kr', '大蒜', '마늘', 'by its Chinese meaning'],
   ['kr', '狗', '개', 'though the book teaches only the 개 that counts things'],
+  ['kr', '跳', '뛰다', 'and not as the noun of 번지 점프'],
   ['fr', '謝謝', 'merci', 'by its meaning in Traditional Chinese'],
   ['ja', '计程车', 'タクシー', 'by another Chinese name'],
   ['ja', '公車', 'バス', 'by the name that Taiwan has for it'],
