@@ -1,6 +1,8 @@
+import everydayJapanese from '../src/data/ja/everydayWords.json';
 import everydayWords from '../src/data/th/everydayWords.json';
 import thaiWords from '../src/data/th/words.json';
 import { cutText } from '../src/lang/cutText';
+import type { JapaneseWord } from '../src/lang/japanese/japaneseParts';
 import { knownWords } from '../src/lang/knownWords';
 import { cutThai } from '../src/lang/thai/thaiText';
 import { NO_TERMS } from '../src/lang/wordIndex';
@@ -11,14 +13,19 @@ import { type Figure, ratio } from './figure';
 const PAGES = 50;
 
 /** With the words of the book known, which stay whole. */
-function against(language: string, more: readonly string[] = []): Figure {
+function against(
+  language: string,
+  limit: number,
+  more: readonly string[] = [],
+  dictionary: readonly JapaneseWord[] = [],
+): Figure {
   const segmenter = new Intl.Segmenter(language, { granularity: 'word' });
   const pages = wordPages(language, PAGES);
-  const known = knownWords([...pages.map(({ word }) => word), ...more], language);
+  const known = knownWords([...pages.map(({ word }) => word), ...more], language, () => dictionary);
   const texts = pages.flatMap(({ sentences }) => sentences);
   return {
     name: `cutting a book’s sentences into words (${language}) against the platform’s segmenter`,
-    limit: 1.5,
+    limit,
     measure: () =>
       ratio(
         () => texts.forEach((text) => void cutText(text, language, NO_TERMS, known)),
@@ -38,8 +45,13 @@ const lexicon = Array.from({ length: 25_000 }, (_, i) => {
 });
 
 export const figures: Figure[] = [
-  against('ja'),
-  against('th', [...[...wordPages('th', 500), ...everydayWords].map(({ word }) => word), ...thaiWords]),
+  against(
+    'ja',
+    1.2,
+    everydayJapanese.map(({ word }) => word),
+    everydayJapanese,
+  ),
+  against('th', 1.5, [...[...wordPages('th', 500), ...everydayWords].map(({ word }) => word), ...thaiWords]),
   {
     name: '100 Thai characters without a segmenter, with 25,000 words',
     limit: 2,

@@ -28,9 +28,8 @@ export function cutText(
   const own = analysedLanguage(language);
   if (language === 'yue') return cutCantonese(text, allTerms(known, terms), known.unexplained);
   if (own === 'th') return cutThai(text, terms, known.words);
-  return cutWithKnownWords(text, language, terms, known, (part) =>
-    own === 'ja' ? cutUnspaced(part, own, terms, known.words) : tokenizeLookupText(part, language, terms),
-  );
+  if (own === 'ja') return cutUnspaced(text, own, terms, known.japanese);
+  return cutWithKnownWords(text, language, terms, known, (part) => tokenizeLookupText(part, language, terms));
 }
 
 /** Better pieces where the host has its own segmenter, which only Thai needs; null for every other language. */
