@@ -90,7 +90,7 @@ interface Spelling {
   isReading: boolean;
 }
 
-const common = new Set(cutting.common);
+const common = new Set(cutting.common.map(({ word }) => word));
 const rare = new Set(cutting.rare.map(({ word }) => word));
 
 /** Short words are too often a part of others. */
