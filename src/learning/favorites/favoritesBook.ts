@@ -21,9 +21,6 @@ export const customBooksQuery = (userId: string, languageCode: string) =>
 export const findFavorites = (books: CustomBook[] | undefined): CustomBook | undefined =>
   books?.find(({ bookType }) => bookType === 'favorite');
 
-/** One change at a time: a double press comes before the button is disabled. */
-export const FAVORITE_CHANGE = ['favorite-change'];
-
 /** The book is made when the learner saves a first word. */
 export async function createFavorites(userId: string, languageCode: string): Promise<CustomBook> {
   const name = chromeT('study.favoritesName');
