@@ -159,11 +159,11 @@ test('a signed-in learner reads why there is nothing to study, and can try again
   useLearner.setState({ status: 'authenticated', user: { id: '7' } });
   let trouble = 'down';
   fakeServer(({ path }) => {
-    if (path.includes('practice-source')) return { source: 'active_book', languageCode: 'kr' };
     if (path.endsWith('active-book/get'))
       return { bookId: 'b1', bookType: 'system', bookInfo: { name: '初级' } };
-    if (!path.endsWith('daily-words')) return null;
     if (trouble === 'down') throw refusal(503, '服务器维护中');
+    if (path.includes('practice-source')) return { source: 'active_book', languageCode: 'kr' };
+    if (!path.endsWith('daily-words')) return null;
     if (trouble === 'no list') return {};
     const words = [
       { wordId: 'a', word: '가다', status: 'new', chapter: { title: '出行' } },
