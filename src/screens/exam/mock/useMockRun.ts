@@ -13,7 +13,7 @@ export function useMockRun({ id: mockSetId, durationMinutes = 0, questions: aske
     target: { targetType: 'mock_set', targetId: mockSetId, mode: 'exam' },
     page: { screen: 'MockSet', params: { mockSetId } },
     durationSec: durationMinutes * 60,
-    asked,
+    askedWith: () => asked,
     submit: (submission) => submitAttempt({ mode: 'exam', ...submission }),
   });
   const { run, answers, stored } = visit;

@@ -1,4 +1,5 @@
 import { useMemo, useState } from 'react';
+import type { Answers } from '../../../core/exams/examRun';
 import { useSubmitAttempt } from '../../../core/queries/useExam';
 import { useUserId } from '../../../core/queries/useUserId';
 import type { ExamPaper, ExamQuestion } from '../../../core/records/exam';
@@ -62,6 +63,12 @@ export function usePaperRun(paper: ExamPaper, all: ExamQuestion[], drill: Drill,
   const { skill, questionIds } = drill;
   const durationSec = skill ? drillSeconds(skill, questions.length) : paperSeconds(paper);
 
+  /** Answers to what was heard on an earlier visit or another device would be hidden, and not handed in. */
+  const askedWith = (given: Answers) => {
+    const isHidden = (question: ExamQuestion) => given[question.id] && !visible.includes(question);
+    return !listening.isChosen && questions.some(isHidden) ? questions : visible;
+  };
+
   const { run, answers, stored, answer, isSaved } = useExamRun({
     // A drill is handed in separately, while its paper may be half finished. A drill with other questions is another
     // one, so the time left for ten questions is not used for twenty.
@@ -74,7 +81,7 @@ export function usePaperRun(paper: ExamPaper, all: ExamQuestion[], drill: Drill,
       : { targetType: 'paper', targetId: paper.id, mode: 'practice' },
     page: { screen: 'PaperRunner', params: { paperId: paper.id, ...drill } },
     durationSec,
-    asked: visible,
+    askedWith,
     openedAttempt,
     submit: (submission) =>
       submitAttempt({ mode: 'practice', ...(skill && { isDrill: true }), ...submission }),
@@ -91,10 +98,7 @@ export function usePaperRun(paper: ExamPaper, all: ExamQuestion[], drill: Drill,
     },
   });
 
-  const restoredOf = (asked: ExamQuestion[]) => asked.filter(({ id }) => stored[id]).length;
-  const restoredCount = restoredOf(questions);
-  // Answers to what was heard on an earlier visit would be hidden, and not handed in.
-  if (!listening.isChosen && restoredCount > restoredOf(visible)) listening.toggle();
+  if (askedWith(stored) !== visible) listening.toggle();
 
   const hasFeedback = run.remainingSec === null;
   const grades = useMemo(() => {
@@ -122,7 +126,7 @@ export function usePaperRun(paper: ExamPaper, all: ExamQuestion[], drill: Drill,
     hasFeedback,
     isSaved,
     doneCount: visible.filter(({ id }) => answers[id]).length,
-    restoredCount,
+    restoredCount: questions.filter(({ id }) => stored[id]).length,
     firstOpen: open[0],
     openCount: open.length,
   };
