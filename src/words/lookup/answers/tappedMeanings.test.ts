@@ -386,6 +386,7 @@ test.each<[AppVariant, token: string, sentence: string, page: string | undefined
   ['english', 'As', 'As we discussed the plan, the phone rang.', undefined, '时'],
   ['english', 'made', 'She made a wonderful present for her mother.', undefined, '制作'],
   ['english', 'tell', 'All I can tell you is my name.', undefined, '告诉'],
+  ['english', 'tell', 'I can tell you like it here.', undefined, '看出'],
   ['english', 'drop', 'He didn’t spill a single drop.', undefined, '滴'],
   ['english', 'Go right', 'Go right after the bank.', undefined, '向右'],
   ['english', 'fixed', 'Both families fixed the date.', undefined, '定'],
