@@ -6,6 +6,7 @@ import { startClip } from './startClip.web';
 let made: HTMLAudioElement | undefined;
 let interval = 0.06;
 let timer: ReturnType<typeof setInterval> | undefined;
+let isStopped = false;
 let onProgress: ((progress: PlayerProgress) => void) | null = null;
 let onEnd: (() => void) | null = null;
 
@@ -46,10 +47,14 @@ export const audioPlayer = {
     audio.defaultPlaybackRate = speed;
     audio.playbackRate = speed;
     rest();
+    isStopped = false;
     if (await startClip(audio)) timer = setInterval(tell, interval * 1000);
+    // The call came before the clip had loaded.
+    else if (audio.paused && !isStopped) tellSilenced();
   },
   async stop(): Promise<void> {
     rest();
+    isStopped = true;
     made?.pause();
   },
   setProgressInterval(seconds: number): void {
