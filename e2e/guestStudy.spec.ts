@@ -54,6 +54,13 @@ test('a guest writes ten words, recalls them, and finds everything again after a
     // However late a busy page hears of the second tap, it reveals the word and rates nothing.
     if (i === 2) await doubleTap(button(page, '揭晓'), { late: 400 });
     else await writeKorean(page, word);
+    if (i === 0) {
+      // In a contrast theme, one's own ink is as bright as text.
+      await page.emulateMedia({ forcedColors: 'active' });
+      const ink = page.getByTestId('written-ink').locator('path').first();
+      await expect(ink).toHaveCSS('stroke', 'rgb(0, 0, 0)');
+      await page.emulateMedia({ forcedColors: 'none' });
+    }
 
     const recommended = i === 1 ? '模糊' : i === 2 ? '忘了' : '记住了';
     await expect(button(page, recommended)).toHaveAttribute('aria-current', 'true');
