@@ -189,11 +189,12 @@ test('a signed-in learner reads why there is nothing to study, and can try again
   ]);
 });
 
-test('without a book there is one to choose; an outage says so instead', async () => {
+test('without a book there is one to choose; an outage says so instead, and is over with one press', async () => {
   useLearner.setState({ status: 'authenticated', user: { id: '7' } });
   let code = 404;
   fakeServer(({ path }) => {
-    if (path.includes('practice-source')) return { source: 'active_book', languageCode: 'kr' };
+    if (code === 404 && path.includes('practice-source'))
+      return { source: 'active_book', languageCode: 'kr' };
     throw refusal(code);
   });
   const first = openPage();
@@ -203,6 +204,10 @@ test('without a book there is one to choose; an outage says so instead', async (
   code = 503;
   const second = openPage();
   await waitFor(() => expect(second.page().content).toMatchObject({ kind: 'failed', message: 'code 503' }));
+  code = 404;
+  const { content } = second.page();
+  act(() => content.kind === 'failed' && content.retry());
+  await waitFor(() => expect(shown(second.page())).toBe('noBook'));
 });
 
 test('words whose full records are missing are studied all the same', async () => {
