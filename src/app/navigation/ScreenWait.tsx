@@ -1,20 +1,11 @@
-import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { Spinner } from '../../ui/Spinner';
 import { useAppTheme } from '../../ui/theme/useAppTheme';
+import { useHasWaited } from '../../ui/useHasWaited';
 import { WayBack } from './WayBack';
 
 /** Most screens arrive before anybody would see a spinner, and nearly all before anybody gives up. */
 const PATIENCE = { spinner: 250, wayBack: 4000 };
-
-function useHasWaited(time: number): boolean {
-  const [hasWaited, setHasWaited] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setHasWaited(true), time);
-    return () => clearTimeout(timer);
-  }, [time]);
-  return hasWaited;
-}
 
 /** Stands where a screen's code is on its way. */
 export function ScreenWait() {
