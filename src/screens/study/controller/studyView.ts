@@ -38,10 +38,10 @@ function askAgain({ practice, book, plan }: StudySourceReading): void {
   }
 }
 
-const failed = ({ error, refetch }: Reading) => ({
-  kind: 'failed' as const,
+const failed = ({ error, refetch }: Reading, retry = (): void => void refetch()): StudyContent => ({
+  kind: 'failed',
   message: error?.message ?? '',
-  retry: () => void refetch(),
+  retry,
 });
 
 /** What the learner sees; the first that applies. */
@@ -61,7 +61,7 @@ export function studyContent(
   }
   if (isWaitingForWords(reading) || failedPlanRead(reading)) return { kind: 'preparing' };
   if (!isGuest && source.kind !== 'custom' && !practice.isKnown)
-    return { ...failed(practice.query), retry: () => askAgain(reading) };
+    return failed(practice.query, () => askAgain(reading));
   if (hasFailed(themes)) return failed(themes);
   if (source.kind === 'plan' && !source.bookId) {
     return hasFailed(book.query) ? failed(book.query) : { kind: 'noBook' };
