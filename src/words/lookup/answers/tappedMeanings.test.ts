@@ -742,6 +742,7 @@ test.each([
   ['11月末日、25人', '月 末日 人'],
   ['三年間と二か月住んでいました', '三年間 二か月 住んでいました'],
   ['もう宿題やったし、お金ないから帰る', 'もう 宿題 やった し お金 ない 帰る'],
+  ['それは不公平だ', 'それ 不公平'],
   ['わたしはまいにちがっこうへいきます', 'わたし まいにち がっこう いきます'],
 ])('japanese: “%s” is cut into the words that it is made of', async (text, words) => {
   const { presses } = await edition('japanese');
