@@ -63,7 +63,7 @@ const LANGUAGES = new Map<string, Language>(
     ru: {
       load: () => characterReader('russian'),
       letters: true,
-      parted: 'ы',
+      parted: 'ыж',
       spelling: spellingOf('ru'),
       marks: 'all',
       strict: STRICT,
