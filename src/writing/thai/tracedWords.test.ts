@@ -24,6 +24,7 @@ it.each<[string, number?]>([
   ['ตี'],
   ['สามี'],
   ['ที่'],
+  ['ที'],
   // At this size its three letters together look like one.
   ['รู้จัก', 0.17],
 ])('%s is read from whoever follows its model', async (word, scale) => {
