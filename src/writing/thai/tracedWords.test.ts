@@ -25,6 +25,7 @@ it.each<[string, number?]>([
   ['สามี'],
   ['ที่'],
   ['ที'],
+  ['นาฬิกา'],
   // At this size its three letters together look like one.
   ['รู้จัก', 0.17],
 ])('%s is read from whoever follows its model', async (word, scale) => {
