@@ -121,6 +121,15 @@ test('a take ends by itself after ten seconds; a slip of the finger is not sent'
   expect(recorder.shown().error).toBe('recording.stopError');
 });
 
+test('a take during which the clock is set back keeps its length', async () => {
+  const recorder = open();
+  await recorder.start();
+  vi.setSystemTime(Date.now() - 3_600_000);
+  await vi.advanceTimersByTimeAsync(900);
+  await recorder.stop();
+  expect([server.sent[0]?.durationMs, recorder.shown().error]).toEqual([900, null]);
+});
+
 test('a take that was not saved outlasts a look elsewhere, and is sent again as the same file', async () => {
   const recorder = open();
   server.reply = offline;

@@ -139,7 +139,7 @@ export function createWordRecorder(surroundings: () => Surroundings) {
       await recorder.stop().catch(() => {});
       return void removeFile(path);
     }
-    take.startedAt = Date.now();
+    take.startedAt = performance.now();
     state.setState({ phase: 'recording' });
     cap = setTimeout(stop, LONGEST_MS);
   }
@@ -156,7 +156,7 @@ export function createWordRecorder(surroundings: () => Surroundings) {
   async function close(isOver: () => boolean): Promise<void> {
     if (!recorder || !take) return;
     const { path } = take;
-    take.durationMs = Math.min(LONGEST_MS, Date.now() - take.startedAt);
+    take.durationMs = Math.min(LONGEST_MS, Math.round(performance.now() - take.startedAt));
     const isTooShort = take.durationMs < SHORTEST_MS;
     const uri = await recorder.stop().catch((failure) => {
       // A recorder that has written nothing yet cannot stop; that only means that the take was too short.
