@@ -128,8 +128,11 @@ export function formed(press: Press, word: string, { class: code, meaning }: Sen
   const row = DICTIONARY.indexOf(word.slice(-1));
   if ([OF_CHANCE[row], 'られ'].some((chance) => token.startsWith(`${word.slice(0, -1)}${chance}そう`)))
     return LIKELY_CHANCE(meaning);
+  const voice = voiceOf(token, word, after);
+  // 聞いてほしい wants others to listen, but 聞かせてほしい wants to listen oneself.
+  if (voice === CAUSATIVE && /てほし/.test(token)) return CAUSATIVE(meaning);
   const [, byEnding] = ENDINGS.find(([ending]) => ending.test(token) && !ending.test(word)) ?? [];
   // 会いましょうか asks, and 持ちましょうか offers.
   const isProposal = /.ましょう$/.test(token) && !after.startsWith('か');
-  return (byEnding ?? (isProposal ? LETS : voiceOf(token, word, after)))?.(meaning);
+  return (byEnding ?? (isProposal ? LETS : voice))?.(meaning);
 }
