@@ -104,8 +104,8 @@ const INFLECTED = new Set(['v', 'adj', 'phrase', 'part']);
 /** Whether a text is the word in one of its forms, or with what may stand behind it. */
 export function isJapaneseForm(text: string, word: string, code?: string): boolean {
   if (text === word) return true;
-  // あ！ has no particles: あに is an elder brother.
-  if (code === 'int') return false;
+  // あ！ has no particles: あに is an elder brother. Nor has the わ of 行くわ: わが is 我が.
+  if (code === 'int' || word === 'わ') return false;
   const isNoun = text.startsWith(word) && NOUN.test(text.slice(word.length));
   // くつ are shoes, and くち no form of them.
   if (code && !INFLECTED.has(code)) return isNoun;
