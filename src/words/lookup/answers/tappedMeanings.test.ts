@@ -757,6 +757,7 @@ test.each([
   ['もう宿題やったし、お金ないから帰る', 'もう 宿題 やった し お金 ない 帰る'],
   ['それは不公平だ', 'それ 不公平'],
   ['りんごのかわがおいしい', 'りんご かわ おいしい'],
+  ['赤いふうせんを買った', '赤い ふうせん 買った'],
   ['わたしはまいにちがっこうへいきます', 'わたし まいにち がっこう いきます'],
 ])('japanese: “%s” is cut into the words that it is made of', async (text, words) => {
   const { presses } = await edition('japanese');
