@@ -52,6 +52,8 @@ export function createCharWriting(surroundings: Surroundings) {
   let isTold = false;
   const readings = createTurns();
   let last: Match | undefined;
+  /** The first stroke of the ink that was read last. */
+  let first: InkStroke | undefined;
   const isCompleted = () => progress.getState().charIndex === word().chars.length;
 
   function tell(isRight: boolean, { strokes }: InkTrace): void {
@@ -79,7 +81,10 @@ export function createCharWriting(surroundings: Surroundings) {
     const isNewest = readings.begin();
     progress.setState({ recognizing: true });
     const { charIndex: written } = progress.getState();
-    const [verdict, judged] = await judgeInk(ink, { ...surroundings, ...word(), written, last, isAll });
+    const isContinued = ink.strokes[0] === first;
+    first = ink.strokes[0];
+    const writing = { ...surroundings, ...word(), written, last, isAll, isContinued };
+    const [verdict, judged] = await judgeInk(ink, writing);
     if (!isNewest()) return;
     progress.setState({ recognizing: false, mismatch: false });
     if (!isStillThere(ink)) return;
