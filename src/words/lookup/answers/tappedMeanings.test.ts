@@ -758,6 +758,7 @@ test.each([
   ['それは不公平だ', 'それ 不公平'],
   ['りんごのかわがおいしい', 'りんご かわ おいしい'],
   ['赤いふうせんを買った', '赤い ふうせん 買った'],
+  ['海へ行き一緒に泳いだ', '海 行き 一緒に 泳いだ'],
   ['わたしはまいにちがっこうへいきます', 'わたし まいにち がっこう いきます'],
 ])('japanese: “%s” is cut into the words that it is made of', async (text, words) => {
   const { presses } = await edition('japanese');
