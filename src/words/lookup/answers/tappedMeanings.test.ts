@@ -760,6 +760,7 @@ test.each([
   ['赤いふうせんを買った', '赤い ふうせん 買った'],
   ['海へ行き一緒に泳いだ', '海 行き 一緒に 泳いだ'],
   ['降り口は右側です', '降り口 右側'],
+  ['まだ子供なんだから許して', 'まだ 子供 んだ 許して'],
   ['わたしはまいにちがっこうへいきます', 'わたし まいにち がっこう いきます'],
 ])('japanese: “%s” is cut into the words that it is made of', async (text, words) => {
   const { presses } = await edition('japanese');
