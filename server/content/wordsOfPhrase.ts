@@ -40,6 +40,8 @@ const meaningsIn = remembered(
 
 /** Said to be polite: 便宜一点, 等一下. */
 const A_LITTLE = /(?<=.)(?:一点|一下|(?<!一)点)儿?$/;
+/** Two characters are a word of their own, as 景点 is, but 慢点 is 慢一点. */
+const IS_PHRASE = /^(?:\p{Script=Han}{3,12}|[快慢大小多][点點])$/u;
 /** These only give a phrase its tone. */
 const isParticle = (character: string): boolean => '了吗呢吧啊呀嘛的'.includes(character);
 
@@ -59,7 +61,7 @@ function translationsOf({ language }: Reader, text: string, find: (word: string)
 /** The words by which a phrase can be said that the dictionary does not have, if it has them all. */
 export function wordsOfPhrase(reader: Reader, text: string, find: (word: string) => Found[]): Found[] {
   const isHeard = reader.language === 'th' && /^[a-z\s-]+$/i.test(text);
-  const isChinese = /^\p{Script=Han}{3,12}$/u.test(text.trim());
+  const isChinese = IS_PHRASE.test(text.trim());
   const words = isHeard ? wordsHeard(reader, text) : isChinese ? translationsOf(reader, text, find) : [];
   return mainFirst(words, ({ entry: { word, senses } }) => ({ word, class: senses[0]?.class }));
 }
