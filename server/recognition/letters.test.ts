@@ -58,6 +58,11 @@ it('reads an ß that is closed below, but takes no B for one', async () => {
   expect(await recognize(await inLine('en', 'groB'), 'de', PAD_HEIGHT)).not.toContain('groß');
 });
 
+it('reads a stick as an I, too, but no L', async () => {
+  expect(await recognize(await inLine('en', 'ldlike'), 'en', PAD_HEIGHT)).toContain('Idlike');
+  expect(await recognize(await inLine('en', 'Ldlike'), 'en', PAD_HEIGHT)).not.toContain('Idlike');
+});
+
 it('takes a clear æ for no œ', async () => {
   const ink: InkStroke[] = [
     [
