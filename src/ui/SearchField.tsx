@@ -67,7 +67,7 @@ export function SearchField(props: SearchFieldProps) {
         autoFocus={props.autoFocus}
         editable={!props.disabled}
         returnKeyType="search"
-        style={[styles.input, { color: colors.ink, fontFamily: fontStack(fonts.ui) }]}
+        style={[styles.input, { color: colors.ink, fontFamily: fontStack(fonts.ui, fonts.content) }]}
       />
       {value !== '' && (
         <Tap

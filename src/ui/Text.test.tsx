@@ -1,6 +1,11 @@
 import { render, screen } from '@testing-library/react';
 import { Fragment, type ReactNode } from 'react';
 import { expect, test } from 'vitest';
+import { Lock } from './icons';
+import { renderWithLayers } from './layers/renderWithLayers';
+import { SearchField } from './SearchField';
+import { AppMultilineField } from './settings/AppMultilineField';
+import { AppTextFieldRow } from './settings/AppTextFieldRow';
 import { Text } from './Text';
 
 /** Each piece of the text with the font that draws it. */
@@ -43,6 +48,22 @@ test('Hangul and Chinese in one Korean text are drawn by their own files, at any
     '42|NotoSansKR-Bold|700',
     '们|NotoSansSC-Regular|400',
   ]);
+});
+
+test('a word that a learner types is drawn by the same files as one to read', () => {
+  const field = { label: '', value: '词', onChangeText: () => {} };
+  renderWithLayers(
+    <>
+      <Text>词</Text>
+      <SearchField {...field} placeholder="" clearLabel="" />
+      <AppTextFieldRow {...field} icon={Lock} />
+      <AppMultilineField {...field} />
+    </>,
+  );
+  const { fontFamily } = getComputedStyle(screen.getByText('词', { ignore: 'textarea' }));
+  expect(screen.getAllByRole('textbox').map((typed) => getComputedStyle(typed).fontFamily)).toEqual(
+    Array(3).fill(fontFamily),
+  );
 });
 
 test.each([

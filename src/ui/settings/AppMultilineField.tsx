@@ -26,7 +26,10 @@ export function AppMultilineField(props: AppMultilineFieldProps) {
         placeholder={placeholder}
         allowFontScaling={false}
         placeholderTextColor={colors.inkFaint}
-        style={[styles.input, { minHeight, color: colors.ink, fontFamily: fontStack(fonts.ui) }]}
+        style={[
+          styles.input,
+          { minHeight, color: colors.ink, fontFamily: fontStack(fonts.ui, fonts.content) },
+        ]}
       />
     </View>
   );

@@ -44,7 +44,7 @@ export function AppTextFieldRow(props: AppTextFieldRowProps) {
         autoCapitalize="none"
         autoCorrect={false}
         autoFocus={props.autoFocus}
-        style={[styles.input, { color: colors.ink, fontFamily: fontStack(fonts.ui) }]}
+        style={[styles.input, { color: colors.ink, fontFamily: fontStack(fonts.ui, fonts.content) }]}
       />
       {secure && (
         <Tap
