@@ -75,10 +75,16 @@ const KOREAN_TOO = `U+1100-11FF, ${CHINESE}, U+A960-D7FF`;
 const faces = FILES.flatMap(([family]) => {
   if (!family.startsWith('NotoSans')) return face(family, family);
   const range = family.startsWith('NotoSansKR') ? KOREAN_TOO : CHINESE;
-  const traditional = `${family}-traditional`;
+  const [traditional, rare] = [`${family}-traditional`, `${family}-rare`];
+  const more = [
+    face(traditional, `often/${traditional}`, CHINESE),
+    face(rare, `often/${rare}`, CHINESE),
+    // Much smaller, and the last one is asked first.
+    face(rare, `often/${rare.replace('SC', 'HK')}`, CHINESE),
+  ];
   return [
     face(family, `often/${family}`),
-    family.startsWith('NotoSansSC') ? face(traditional, `often/${traditional}`, CHINESE) : '',
+    ...(family.startsWith('NotoSansSC') ? more : []),
     face(`${family}-whole`, family, range),
   ];
 });
